@@ -1,0 +1,3 @@
+namespace Casino.Cards;
+
+static class _Room;

@@ -1,0 +1,3 @@
+namespace Casino.Look;
+
+static class _Room;

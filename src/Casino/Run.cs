@@ -1,0 +1,50 @@
+namespace Casino;
+
+/// <summary>
+/// One run of the program, from start to end: all that lives longer than a scene hangs here. A test makes a
+/// fresh one in milliseconds.
+/// </summary>
+public sealed class Run : IDisposable
+{
+    static Run? _current;
+
+    readonly Dictionary<Type, object> _objects = [];
+
+    public Run(RunSettings settings)
+    {
+        Settings = settings;
+        Chance = new GameRandom(settings.Seed);
+        Decoration = new RandomSource(settings.Seed);
+        _current = this;
+    }
+
+    public static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
+
+    public RunSettings Settings { get; }
+
+    public Clock Clock { get; } = new();
+
+    /// <summary>Decides games: cards, dice, reels, computer players.</summary>
+    public GameRandom Chance { get; }
+
+    /// <summary>Decides what changes no game: music, sounds, sparks.</summary>
+    public RandomSource Decoration { get; }
+
+    public TimeProvider Time => Settings.Time;
+
+    /// <summary>The one object of its kind in this run, made on first use; <paramref name="init"/> runs once it can be found here.</summary>
+    public T Get<T>(Action<T>? init = null) where T : class, new()
+    {
+        if (_objects.TryGetValue(typeof(T), out object? known)) return (T)known;
+        var made = new T();
+        _objects[typeof(T)] = made;
+        init?.Invoke(made);
+        return made;
+    }
+
+    public void Dispose()
+    {
+        foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
+        _objects.Clear();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Casino;
+
+/// <summary>What a run is started with.</summary>
+public sealed record RunSettings
+{
+    /// <summary>The folder that keeps the player's data.</summary>
+    public required string Home { get; init; }
+
+    /// <summary>The game of a single-game edition; null in the all-games edition.</summary>
+    public GameType? SingleGame { get; init; }
+
+    /// <summary>Makes cards, numbers and decoration repeatable.</summary>
+    public int? Seed { get; init; }
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>False where nobody listens: tests, measurements.</summary>
+    public bool HasSound { get; init; } = true;
+}

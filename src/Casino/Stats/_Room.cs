@@ -1,0 +1,3 @@
+namespace Casino.Stats;
+
+static class _Room;

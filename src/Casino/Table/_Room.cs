@@ -1,0 +1,3 @@
+namespace Casino.Table;
+
+static class _Room;

@@ -1,0 +1,3 @@
+namespace Casino.Wallet;
+
+static class _Room;
