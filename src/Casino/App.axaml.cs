@@ -1,3 +1,4 @@
+using Casino.Look;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
@@ -6,6 +7,9 @@ namespace Casino;
 
 public sealed partial class App : Application
 {
+    /// <summary>Painted once, kept for every window of the process.</summary>
+    public Pictures Pictures { get; } = new();
+
     public override void Initialize() => AvaloniaXamlLoader.Load(this);
 
     public override void OnFrameworkInitializationCompleted()
