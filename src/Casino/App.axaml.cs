@@ -1,4 +1,3 @@
-using Casino.Look;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
@@ -14,7 +13,13 @@ public sealed partial class App : Application
 
     public override void OnFrameworkInitializationCompleted()
     {
-        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop) desktop.MainWindow = new MainWindow();
+        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
+        {
+            var window = new MainWindow(Run.Current);
+            _ = new ClockDriver(Run.Current.Clock, window);
+            desktop.MainWindow = window;
+            Run.Current.Open();
+        }
         base.OnFrameworkInitializationCompleted();
     }
 }
