@@ -15,7 +15,7 @@ public sealed partial class App : Application
     {
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
-            var window = new MainWindow(Run.Current);
+            var window = new MainWindow();
             _ = new ClockDriver(Run.Current.Clock, window);
             desktop.MainWindow = window;
             Run.Current.Open();

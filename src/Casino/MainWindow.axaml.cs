@@ -5,15 +5,14 @@ namespace Casino;
 /// <summary>Shows the scene of a run. Closing it ends the run.</summary>
 public sealed partial class MainWindow : Window
 {
-    readonly Run _run;
+    readonly Run _run = Run.Current;
 
-    public MainWindow(Run run)
+    public MainWindow()
     {
-        _run = run;
         InitializeComponent();
-        Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(run.Settings.SingleGame!.Value);
-        run.Scenes.Changed += ShowScene;
-        Closed += (_, _) => run.Dispose();
+        Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(_run.Settings.SingleGame!.Value);
+        _run.Scenes.Changed += ShowScene;
+        Closed += (_, _) => _run.Dispose();
     }
 
     void ShowScene() => Frame.Child = _run.Scenes.Current?.Root;

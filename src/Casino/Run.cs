@@ -11,6 +11,7 @@ public sealed class Run : IDisposable
     static Run? _current;
 
     readonly Dictionary<Type, object> _objects = [];
+    bool _isDisposed;
 
     /// <exception cref="StoreInUseException">This edition is already running.</exception>
     public Run(RunSettings settings)
@@ -34,8 +35,7 @@ public sealed class Run : IDisposable
 
     public Clock Clock { get; } = new();
 
-    /// <summary>The scene that is active.</summary>
-    public string SceneName { get; set; } = "";
+    public SceneHost Scenes { get; } = new();
 
     /// <summary>Decides games: cards, dice, reels, computer players.</summary>
     public GameRandom Chance { get; }
@@ -55,8 +55,20 @@ public sealed class Run : IDisposable
         return made;
     }
 
+    /// <summary>Opens the first scene.</summary>
+    public void Open()
+    {
+        if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
+        else Scenes.Load("Entry", () => new EntryScene());
+    }
+
+    /// <summary>Leaves the table and saves all that is to be kept.</summary>
     public void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
+        Scenes.Leave();
+        UserController.GetInstance().Save();
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
         Preferences.Dispose();

@@ -31,7 +31,7 @@ public sealed class ClockDriver
         _timer.Tick += (_, _) => CatchUp();
         _clock.Woken += OnWoken;
         foreach (var input in _inputs)
-            _window.AddHandler(input, (_, _) => CatchUp(), RoutingStrategies.Tunnel, handledEventsToo: true);
+            _window.AddHandler(input, new EventHandler<RoutedEventArgs>((_, _) => CatchUp()), RoutingStrategies.Tunnel, handledEventsToo: true);
         Sleep();
     }
 

@@ -7,7 +7,7 @@ namespace Casino.Table;
 /// <summary>A place for a bet, printed on the felt: round, or a long oval. Its chips and their amount lie above it.</summary>
 public sealed class BetSpot : Control
 {
-    const double ChipsAbove = 7, AmountBelow = 48, NameBelow = 83 + 6;
+    const double ChipsAbove = 7, AmountBelow = 48, NameBelow = 83;
 
     static readonly IBrush _ground = new SolidColorBrush(Colors.Black, .13);
 

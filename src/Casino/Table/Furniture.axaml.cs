@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 
 namespace Casino.Table;
@@ -12,6 +13,13 @@ public sealed partial class Furniture : UserControl
     {
         InitializeComponent();
         Dusk.Source = Pictures.Current.Get("felt/dusk");
+    }
+
+    /// <summary>Every spot's amount lies over the chips.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        foreach (var spot in Print.OfType<BetSpot>().Where(spot => spot.AmountLabel.Parent is null)) Texts.Add(spot.AmountLabel);
     }
 
     public FeltColour Colour

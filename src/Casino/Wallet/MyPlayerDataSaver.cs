@@ -15,7 +15,11 @@ public sealed class MyPlayerDataSaver
     public static bool DidChange
     {
         get => Run.Current.Get<MyPlayerDataSaver>()._didChange;
-        private set => Run.Current.Get<MyPlayerDataSaver>()._didChange = value;
+        private set
+        {
+            Run.Current.Get<MyPlayerDataSaver>()._didChange = value;
+            if (value) Run.Current.Get<ThingGoAcrossScene>().SaveSoon();
+        }
     }
 
     public static int GetInt(string key, int defaultValue) => Run.Current.Preferences.Get(key, defaultValue);
