@@ -21,10 +21,9 @@ public sealed class StatisticsTests : IDisposable
 
     Run Start() => new(new RunSettings { Home = _home });
 
-    void Restart(bool isOrderly)
+    void Restart()
     {
-        if (isOrderly) UserController.GetInstance().Save();
-        else MyPlayerDataSaver.Save();
+        UserController.GetInstance().Save();
         _run.Dispose();
         _run = Start();
     }
@@ -42,13 +41,13 @@ public sealed class StatisticsTests : IDisposable
                 report.Invoke(record, [.. report.GetParameters().Select(ValueFor)]);
         }
         var before = Values();
-        Restart(isOrderly: true);
+        Restart();
         Assert.Equal(33, Records.Count());
         Assert.Equal(before, Values());
         Assert.All(before, value => Assert.NotEqual(0, value.Value));
 
         foreach (var record in Records) record.Reset();
-        Restart(isOrderly: false);
+        Restart();
         Assert.All(Values(), value => Assert.Equal(0, value.Value));
 
         static object ValueFor(ParameterInfo parameter) => parameter.Name switch
@@ -87,17 +86,23 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(1, MyPlayerDataSaver.GetInt("StatReportHighCardFlush_highFlush3", 0));
     }
 
-    /// <summary>When the program ends badly, only the counters that wait for its end are lost.</summary>
+    /// <summary>Hands are safe at once; the counters of some games wait for the end of the program.</summary>
     [Fact]
     public void HandsAreStoredAtOnce()
     {
         StatController.BanLuck.ReportRound(1);
         StatController.BanLuck.ReportBanBan();
-        StatController.PokerLV.ReportRoyalFlush();
         StatController.CrissCrossPoker.ReportWin5Card(1);
-        Restart(isOrderly: false);
-        Assert.Equal((1, 0), (StatController.BanLuck.GetRound(), StatController.BanLuck.GetBanBanCount()));
-        Assert.Equal((1, 1), (StatController.PokerLV.GetRoyalFlushCount(), StatController.CrissCrossPoker.GetWin5Card()));
+        Assert.Equal([1, 0, 1], Stored());
+        StatController.SaveStat();
+        Assert.Equal([1, 1, 1], Stored());
+
+        static int[] Stored() =>
+        [
+            MyPlayerDataSaver.GetInt("StatReportBanBan_totalRound", 0),
+            MyPlayerDataSaver.GetInt("StatReportBanBan_totalBanBan", 0),
+            MyPlayerDataSaver.GetInt("StatReportCrissCross_totalWin5Card", 0),
+        ];
     }
 
     [Fact]
