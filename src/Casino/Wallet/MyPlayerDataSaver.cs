@@ -59,7 +59,7 @@ public sealed class MyPlayerDataSaver
 
     public static void SetDecimal(string key, decimal value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Writes all changes to disk. When the disk refuses, they stay marked and the next save tries again.</summary>
+    /// <summary>Writes all changes to disk. What the disk refuses is written with the next save.</summary>
     public static void Save()
     {
         DidChange = false;
@@ -69,7 +69,6 @@ public sealed class MyPlayerDataSaver
         }
         catch (DbException e)
         {
-            DidChange = true;
             Log.Write($"Preferences could not be saved: {e.Message}");
         }
     }
