@@ -1,1 +1,4 @@
+using HandPlayer;
+
+if (args is ["--gallery", var folder]) Gallery.Save(folder);
 return 0;
