@@ -19,22 +19,12 @@ public static class Gallery
             Headless.Run(() =>
             {
                 var window = Headless.Show(page());
-                Prepare(window);
+                (window.Content as Page)?.ShowStates();
                 Headless.Save(window, Path.Combine(folder, $"{name}.png"));
                 window.Close();
             });
         }
     }
-
-    /// <summary>States that only a window gives: the focus of a key, an open list.</summary>
-    static void Prepare(Window window)
-    {
-        Find<Button>(window, "focused")?.Focus(NavigationMethod.Tab);
-        if (Find<ComboBox>(window, "open") is { } list) list.IsDropDownOpen = true;
-    }
-
-    static T? Find<T>(Window window, string name) where T : Control =>
-        (window.Content as Canvas)?.Children.OfType<T>().FirstOrDefault(x => x.Name == name);
 
     static Control Controls()
     {
@@ -53,7 +43,7 @@ public static class Gallery
         page.Heading(60, 270, "Tabs");
         page.Put(60, 343, new Border { Width = 616, Height = 1, Background = Brush("Hairline") });
         var hovered = new Tab { Content = "Poker", Count = 20 };
-        Page.Pin(hovered, ":pointerover");
+        page.Pin(hovered, ":pointerover");
         page.Put(60, 288, new TabRow
         {
             Items = { new Tab { Content = "All", Count = 34 }, hovered, new Tab { Content = "Blackjack", Count = 7 }, new Tab { Content = "Other", Count = 7 } },
@@ -218,11 +208,13 @@ public static class Gallery
 
     sealed class Page : Canvas
     {
+        readonly List<(Control Control, string State)> _states = [];
+
         public Page(string surface) : this(Brush(surface)) { }
 
         public Page(IBrush surface) => Background = surface;
 
-        /// <summary>Puts a control down in a state: a pseudo class, a class, "disabled", or the name by which it gets its state later.</summary>
+        /// <summary>Puts a control down in a state: a pseudo class, "selected", "disabled", "focused" or "open".</summary>
         public void Put(double x, double y, Control control, string state = "")
         {
             Pin(control, state);
@@ -231,16 +223,23 @@ public static class Gallery
             Children.Add(control);
         }
 
-        public static void Pin(Control control, string state)
+        public void Pin(Control control, string state) => _states.Add((control, state));
+
+        /// <summary>Once the page is shown, for controls set their own states when they appear; an opened list takes the focus.</summary>
+        public void ShowStates()
         {
-            if (state.StartsWith(':')) ((IPseudoClasses)control.Classes).Add(state);
-            else if (state == "disabled") control.IsEnabled = false;
-            else if (state == "selected") control.Classes.Add(state);
-            else if (state != "") control.Name = state;
+            foreach (var (control, state) in _states.OrderBy(x => x.State == "focused"))
+            {
+                if (state.StartsWith(':')) ((IPseudoClasses)control.Classes).Add(state);
+                else if (state == "disabled") control.IsEnabled = false;
+                else if (state == "selected") control.Classes.Add(state);
+                else if (state == "focused") control.Focus(NavigationMethod.Tab);
+                else if (control is ComboBox list) list.IsDropDownOpen = state == "open";
+            }
         }
 
         public void Heading(double x, double middle, string text) =>
-            Put(x, middle - 20, new SerifText { Text = text, FontSize = 21, Foreground = Brush("GoldPrint"), LineHeight = 40 });
+            Put(x, middle - 20, new SerifText { Text = text, FontSize = 21, Foreground = Brush("Heading"), LineHeight = 40 });
 
         public void Label(double x, double middle, string text, double width) =>
             Put(x, middle - 10, new TextBlock { Text = text, Width = width, TextAlignment = TextAlignment.Center, Classes = { "remark" } });
