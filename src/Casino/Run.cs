@@ -1,3 +1,5 @@
+using Platform.Store;
+
 namespace Casino;
 
 /// <summary>
@@ -10,9 +12,12 @@ public sealed class Run : IDisposable
 
     readonly Dictionary<Type, object> _objects = [];
 
+    /// <exception cref="StoreInUseException">This edition is already running.</exception>
     public Run(RunSettings settings)
     {
         Settings = settings;
+        Preferences = new PreferenceStore(settings.StorePath);
+        LogFile = new LogFile(settings.PathOf("casino.log"));
         Chance = new GameRandom(settings.Seed);
         Decoration = new RandomSource(settings.Seed);
         _current = this;
@@ -22,7 +27,15 @@ public sealed class Run : IDisposable
 
     public RunSettings Settings { get; }
 
+    /// <summary>What the player keeps between runs; mostly reached through <see cref="MyPlayerDataSaver"/>.</summary>
+    public PreferenceStore Preferences { get; }
+
+    public LogFile LogFile { get; }
+
     public Clock Clock { get; } = new();
+
+    /// <summary>The scene that is active.</summary>
+    public string SceneName { get; set; } = "";
 
     /// <summary>Decides games: cards, dice, reels, computer players.</summary>
     public GameRandom Chance { get; }
@@ -46,5 +59,6 @@ public sealed class Run : IDisposable
     {
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
+        Preferences.Dispose();
     }
 }

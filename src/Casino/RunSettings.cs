@@ -3,8 +3,8 @@ namespace Casino;
 /// <summary>What a run is started with.</summary>
 public sealed record RunSettings
 {
-    /// <summary>The folder that keeps the player's data.</summary>
-    public required string Home { get; init; }
+    /// <summary>The folder that keeps the player's data; null keeps nothing beyond the run.</summary>
+    public string? Home { get; init; }
 
     /// <summary>The game of a single-game edition; null in the all-games edition.</summary>
     public GameType? SingleGame { get; init; }
@@ -16,4 +16,10 @@ public sealed record RunSettings
 
     /// <summary>False where nobody listens: tests, measurements.</summary>
     public bool HasSound { get; init; } = true;
+
+    /// <summary>Each edition keeps its own chips and settings.</summary>
+    public string? StorePath => PathOf($"{(SingleGame is { } game ? Utility.GetGameSceneNameFromGameType(game) : "AllGames")}.db");
+
+    /// <summary>Where a file of the player's data lies; null when nothing is kept.</summary>
+    public string? PathOf(string file) => Home is null ? null : Path.Combine(Home, file);
 }

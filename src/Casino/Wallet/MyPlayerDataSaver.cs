@@ -1,0 +1,80 @@
+using System.Data.Common;
+using System.Globalization;
+using System.Numerics;
+
+namespace Casino.Wallet;
+
+/// <summary>
+/// The preferences with the kinds the store lacks: chip amounts and 64-bit numbers are texts, switches are 1 or 0.
+/// </summary>
+public sealed class MyPlayerDataSaver
+{
+    bool _didChange;
+
+    /// <summary>Something was written since the last <see cref="Save"/>; switches alone do not count.</summary>
+    public static bool DidChange
+    {
+        get => Run.Current.Get<MyPlayerDataSaver>()._didChange;
+        private set => Run.Current.Get<MyPlayerDataSaver>()._didChange = value;
+    }
+
+    public static int GetInt(string key, int defaultValue) => Run.Current.Preferences.Get(key, defaultValue);
+
+    public static float GetFloat(string key, float defaultValue) => Run.Current.Preferences.Get(key, defaultValue);
+
+    public static string GetString(string key, string defaultValue) => Run.Current.Preferences.Get(key, defaultValue);
+
+    public static bool GetBool(string key, bool defaultValue) => GetInt(key, defaultValue ? 1 : 0) == 1;
+
+    public static long GetLong(string key, long defaultValue) => Parse(key, NumberStyles.AllowLeadingSign, defaultValue);
+
+    public static decimal GetDecimal(string key, decimal defaultValue) =>
+        Parse(key, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, defaultValue);
+
+    public static void SetInt(string key, int value)
+    {
+        DidChange = true;
+        Run.Current.Preferences.Set(key, value);
+    }
+
+    public static void SetFloat(string key, float value)
+    {
+        DidChange = true;
+        Run.Current.Preferences.Set(key, value);
+    }
+
+    public static void SetString(string key, string value)
+    {
+        DidChange = true;
+        Run.Current.Preferences.Set(key, value);
+    }
+
+    public static void SetBool(string key, bool value) => Run.Current.Preferences.Set(key, value ? 1 : 0);
+
+    public static void SetLong(string key, long value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void SetDecimal(string key, decimal value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Writes all changes to disk. When the disk refuses, they stay marked and the next save tries again.</summary>
+    public static void Save()
+    {
+        DidChange = false;
+        try
+        {
+            Run.Current.Preferences.Save();
+        }
+        catch (DbException e)
+        {
+            DidChange = true;
+            Log.Write($"Preferences could not be saved: {e.Message}");
+        }
+    }
+
+    static T Parse<T>(string key, NumberStyles style, T defaultValue) where T : INumber<T>
+    {
+        if (GetString(key, "") is not { Length: > 0 } text) return defaultValue;
+        if (T.TryParse(text, style, CultureInfo.InvariantCulture, out var value)) return value;
+        Log.Write($"The stored number {key} is damaged and reads as {defaultValue}: {text}");
+        return defaultValue;
+    }
+}

@@ -1,0 +1,146 @@
+using System.Globalization;
+
+namespace Casino.Wallet;
+
+// What the wallet remembers beside the chips.
+public sealed partial class UserController
+{
+    readonly decimal[] _lastBets = new decimal[10];
+    int _lastBetPaiGow;
+    int _timeRefillMoneyFree;
+    decimal _chipFromFreeBankroll;
+    string _customCardBackName = "";
+    string _userID = "";
+
+    public decimal LastBet
+    {
+        get
+        {
+            if (_lastBets[0] <= 0) LastBet = GameSetting.DEFAULT_BET_MONEY;
+            return _lastBets[0];
+        }
+        set => SetLastBet(0, value);
+    }
+
+    public decimal LastBet1 { get => GetLastBet(1); set => SetLastBet(1, value); }
+
+    public decimal LastBet2 { get => GetLastBet(2); set => SetLastBet(2, value); }
+
+    public decimal LastBet3 { get => GetLastBet(3); set => SetLastBet(3, value); }
+
+    public decimal LastBet4 { get => GetLastBet(4); set => SetLastBet(4, value); }
+
+    public decimal LastBet5 { get => GetLastBet(5); set => SetLastBet(5, value); }
+
+    public decimal LastBet6 { get => GetLastBet(6); set => SetLastBet(6, value); }
+
+    public decimal LastBet7 { get => GetLastBet(7); set => SetLastBet(7, value); }
+
+    public decimal LastBet8 { get => GetLastBet(8); set => SetLastBet(8, value); }
+
+    public decimal LastBet9 { get => GetLastBet(9); set => SetLastBet(9, value); }
+
+    public int LastBetPaiGow
+    {
+        get => _lastBetPaiGow;
+        set => MyPlayerDataSaver.SetInt(PlayerPrefKey.UserLastBetPaiGow, _lastBetPaiGow = value);
+    }
+
+    /// <summary>Free refills left today.</summary>
+    public int TimeRefillMoney
+    {
+        get => _timeRefillMoneyFree;
+        set => MyPlayerDataSaver.SetInt(PlayerPrefKey.UserRefillMoneyCount, _timeRefillMoneyFree = value);
+    }
+
+    /// <summary>Chips received for watching ads in this run; a rise tells the player.</summary>
+    public decimal ChipFromFreeBankroll
+    {
+        get => _chipFromFreeBankroll;
+        set
+        {
+            decimal received = value - _chipFromFreeBankroll;
+            _chipFromFreeBankroll = value;
+            if (received <= 0) return;
+            DialogManager.Show($"You have received {Utility.ConvertMoneyNormal(received)} chip", GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG,
+                null, false, null, GameSetting.DefaultDialogItemFontSize);
+        }
+    }
+
+    public string CustomCardBackName
+    {
+        get => _customCardBackName;
+        set => MyPlayerDataSaver.SetString(PlayerPrefKey.CustomCardBackName, _customCardBackName = value);
+    }
+
+    public string UserID
+    {
+        get => _userID;
+        set => MyPlayerDataSaver.SetString(PlayerPrefKey.UserID, _userID = value);
+    }
+
+    public bool IsLoggedIn() => UserID != "";
+
+    public void IncChipFromFreeBankroll(decimal value) => _chipFromFreeBankroll += value;
+
+    public void RechargeRefillMoney() => TimeRefillMoney = GameSetting.DEFAULT_REFILL_TIME;
+
+    public bool DidPlayOtherGame() => MyPlayerDataSaver.GetInt(PlayerPrefKey.DidPlayOtherGame, 0) == 1;
+
+    public void SetDidPlayOtherGame() => MyPlayerDataSaver.SetInt(PlayerPrefKey.DidPlayOtherGame, 1);
+
+    public bool CanShowMoreGameGuide() =>
+        Utility.DailyClockNow().Ticks - MyPlayerDataSaver.GetLong(PlayerPrefKey.LastTimeShowMoreGame, 0) > 2 * TimeSpan.TicksPerMinute;
+
+    /// <summary>Keeps the best hand of a game; an equal one changes nothing.</summary>
+    public void LogHighestHand(IReadOnlyList<int> listCard, int handRank, GameType gameType)
+    {
+        string game = Utility.GetGameNameFromGameType(gameType);
+        if (handRank > MyPlayerDataSaver.GetInt(game + PlayerPrefKey.PokerHighestHandRank, 0))
+            LogHand(game + PlayerPrefKey.PokerHighestHandRank, game + PlayerPrefKey.PokerHighestHandCard, listCard, handRank);
+    }
+
+    /// <summary>Keeps the worst hand of a game.</summary>
+    public void LogLowestHand(IReadOnlyList<int> listCard, int handRank, GameType gameType)
+    {
+        string game = Utility.GetGameNameFromGameType(gameType);
+        if (handRank < MyPlayerDataSaver.GetInt(game + PlayerPrefKey.PokerLowestHandRank, 99999))
+            LogHand(game + PlayerPrefKey.PokerLowestHandRank, game + PlayerPrefKey.PokerLowestHandCard, listCard, handRank);
+    }
+
+    static void LogHand(string rankKey, string cardKey, IReadOnlyList<int> listCard, int handRank)
+    {
+        MyPlayerDataSaver.SetInt(rankKey, handRank);
+        for (int i = 0; i < listCard.Count; i++) MyPlayerDataSaver.SetInt($"{cardKey}{i}", listCard[i]);
+    }
+
+    void Init()
+    {
+        KeepWholeNumberAsText(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
+        _money = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
+        _bankRoll = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserBankRoll, GameSetting.DEFAULT_MONEY);
+        _highestMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.HighestUserMoney, GameSetting.DEFAULT_MONEY);
+        if (_money < 1) _money = GameSetting.DEFAULT_MONEY;
+        if (_bankRoll < 1) _bankRoll = _money;
+        StartGameMoney = _bankRoll;
+        KeepWholeNumberAsText(PlayerPrefKey.UserLastBet, GameSetting.DEFAULT_BET_MONEY);
+        for (int i = 0; i < _lastBets.Length; i++) _lastBets[i] = MyPlayerDataSaver.GetDecimal(LastBetKey(i), GameSetting.DEFAULT_BET_MONEY);
+        _lastBetPaiGow = MyPlayerDataSaver.GetInt(PlayerPrefKey.UserLastBetPaiGow, GameSetting.DEFAULT_BET_MONEY);
+        _timeRefillMoneyFree = MyPlayerDataSaver.GetInt(PlayerPrefKey.UserRefillMoneyCount, 0);
+        _customCardBackName = MyPlayerDataSaver.GetString(PlayerPrefKey.CustomCardBackName, GameSetting.DEFAULT_CARD_BACK_NAME);
+        _userID = MyPlayerDataSaver.GetString(PlayerPrefKey.UserID, "");
+    }
+
+    /// <summary>Earlier versions kept these amounts as whole numbers.</summary>
+    static void KeepWholeNumberAsText(string key, int defaultValue)
+    {
+        int number = MyPlayerDataSaver.GetInt(key, defaultValue);
+        if (number != defaultValue) Run.Current.Preferences.Set(key, number.ToString(CultureInfo.InvariantCulture));
+    }
+
+    static string LastBetKey(int spot) => spot == 0 ? PlayerPrefKey.UserLastBet : $"{PlayerPrefKey.UserLastBet}{spot}";
+
+    decimal GetLastBet(int spot) => _lastBets[spot] <= 0 ? _lastBets[spot] = GameSetting.DEFAULT_BET_MONEY : _lastBets[spot];
+
+    void SetLastBet(int spot, decimal value) => MyPlayerDataSaver.SetDecimal(LastBetKey(spot), _lastBets[spot] = value < 0 ? 1 : value);
+}

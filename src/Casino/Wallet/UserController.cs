@@ -1,0 +1,138 @@
+namespace Casino.Wallet;
+
+/// <summary>
+/// The player's wallet, and the only place where chips change. <see cref="BankRoll"/> are the chips at the table,
+/// <see cref="Money"/> is all the player has.
+/// </summary>
+public sealed partial class UserController
+{
+    /// <summary>Amounts end here, so that no sum of a few of them can overflow.</summary>
+    const decimal Cap = 2640938750475477919784798344.5m;
+
+    decimal _money;
+    decimal _bankRoll;
+    decimal _highestMoney;
+
+    /// <summary>Chips kept off the table.</summary>
+    decimal _currentSessionMoney;
+
+    /// <summary>Chips debited since the hand began that have not come back yet.</summary>
+    decimal _debited;
+
+    public static UserController GetInstance() => Run.Current.Get<UserController>(x => x.Init());
+
+    /// <summary>All the player's chips.</summary>
+    public decimal Money
+    {
+        get => _money;
+        set => SetMoney(value, 0);
+    }
+
+    /// <summary>
+    /// The chips at the table: a stake lowers them, a payout raises them. Above a billion moderate wins shrink;
+    /// chips debited since the hand began come back whole.
+    /// </summary>
+    public decimal BankRoll
+    {
+        get => _bankRoll;
+        set
+        {
+            decimal rise = Limit(value, -3456) - _bankRoll;
+            decimal returned = Math.Clamp(rise, 0, _debited);
+            _debited += rise < 0 ? -rise : -returned;
+            SetBankRoll(value, returned);
+        }
+    }
+
+    public decimal HighestMoney
+    {
+        get => _highestMoney;
+        set => MyPlayerDataSaver.SetDecimal(PlayerPrefKey.HighestUserMoney, _highestMoney = Limit(value, -34567));
+    }
+
+    /// <summary>The chips the hand began with; what the player got meanwhile without winning it is added.</summary>
+    public decimal StartGameMoney { get; private set; }
+
+    /// <summary>The bankroll that was chosen last.</summary>
+    public decimal StartBankroll { get; set; }
+
+    /// <summary>The player plays with less than all the chips.</summary>
+    public bool EnableBankroll { get; set; }
+
+    /// <summary>Marks the start of a hand; called before its stakes are debited.</summary>
+    public void BeginHand()
+    {
+        StartGameMoney = BankRoll;
+        _debited = 0;
+    }
+
+    /// <param name="amount">The stake.</param>
+    /// <param name="promised">Chips that lie on the table and are still to be debited.</param>
+    public bool CanStake(decimal amount, decimal promised = 0) => amount >= 0 && amount <= BankRoll - promised;
+
+    /// <summary>Debits a stake. False when the chips do not suffice: nothing has changed then.</summary>
+    public bool Stake(decimal amount, decimal promised = 0)
+    {
+        if (!CanStake(amount, promised)) return false;
+        BankRoll -= amount;
+        return true;
+    }
+
+    /// <summary>Adds chips that were not won in the hand: refills, the slot machine.</summary>
+    public void Refill(decimal amount)
+    {
+        decimal before = BankRoll;
+        SetBankRoll(before + amount, 0);
+        StartGameMoney += BankRoll - before;
+    }
+
+    /// <summary>Chooses how many of the player's chips go to the table.</summary>
+    public void SetBankRoll(decimal value)
+    {
+        decimal before = BankRoll;
+        StoreBankRoll(Limit(value, -3456));
+        _currentSessionMoney = Money - BankRoll;
+        StartGameMoney += BankRoll - before;
+        StartBankroll = value;
+    }
+
+    /// <summary>Helps out a player whose bankroll is far below nothing.</summary>
+    public void UpdateMoney()
+    {
+        if (BankRoll < -34567) BankRoll = GameSetting.DEFAULT_MONEY;
+    }
+
+    public void Save() => MyPlayerDataSaver.Save();
+
+    void SetBankRoll(decimal value, decimal returned)
+    {
+        StoreBankRoll(Shrink(_bankRoll + returned, Limit(value, -3456)));
+        SetMoney(_currentSessionMoney + _bankRoll, returned);
+    }
+
+    void StoreBankRoll(decimal value) => MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, _bankRoll = value);
+
+    void SetMoney(decimal value, decimal returned)
+    {
+        _money = Math.Round(Shrink(_money + returned, Limit(value, -3456)));
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoney, _money);
+        if (_money > _highestMoney) HighestMoney = _money;
+    }
+
+    static decimal Limit(decimal value, decimal floor) => value < floor ? 0 : Math.Min(value, Cap);
+
+    /// <summary>Above a billion, a win of less than a thirtieth counts only in part.</summary>
+    static decimal Shrink(decimal from, decimal to)
+    {
+        (decimal percent, decimal least) = to switch
+        {
+            > GameSetting.OneQuintillion => (88, GameSetting.OneTrillion),
+            > GameSetting.OneQuadrillion => (90, GameSetting.OneBillion),
+            > GameSetting.OneTrillion => (93, GameSetting.OneMillion),
+            > GameSetting.OneBillion => (95, GameSetting.OneMillion),
+            _ => (100m, 0m),
+        };
+        decimal win = to - from;
+        return win > least && win < from / 30 ? from + (win * percent / 100) : to;
+    }
+}

@@ -1,0 +1,103 @@
+using Casino.Shell;
+using Casino.Wallet;
+using Platform.Store;
+
+namespace Casino.Tests.Wallet;
+
+public sealed class PreferenceStoreTests : IDisposable
+{
+    readonly string _home = Directory.CreateTempSubdirectory("casino").FullName;
+
+    public void Dispose() => Directory.Delete(_home, recursive: true);
+
+    Run Start(GameType? singleGame = null) => new(new RunSettings { Home = _home, SingleGame = singleGame });
+
+    [Fact]
+    public void SavedPreferencesSurviveARestart()
+    {
+        using (Start())
+        {
+            MyPlayerDataSaver.SetInt("int", int.MinValue);
+            MyPlayerDataSaver.SetFloat("float", .1f);
+            MyPlayerDataSaver.SetLong("long", -25);
+            MyPlayerDataSaver.SetDecimal("decimal", -2.50m);
+            MyPlayerDataSaver.SetString("text", "");
+            MyPlayerDataSaver.SetBool("bool", true);
+            MyPlayerDataSaver.Save();
+            MyPlayerDataSaver.SetInt("unsaved", 1);
+        }
+        using (Start())
+        {
+            Assert.Equal(int.MinValue, MyPlayerDataSaver.GetInt("int", 0));
+            Assert.Equal(.1f, MyPlayerDataSaver.GetFloat("float", 0));
+            Assert.Equal("-25", MyPlayerDataSaver.GetString("long", ""));
+            Assert.Equal(-25, MyPlayerDataSaver.GetLong("long", 0));
+            Assert.Equal("-2.50", MyPlayerDataSaver.GetString("decimal", ""));
+            Assert.Equal("-2.50", MyPlayerDataSaver.GetDecimal("decimal", 0).ToString());
+            Assert.Equal("", MyPlayerDataSaver.GetString("text", "missing"));
+            Assert.True(MyPlayerDataSaver.GetBool("bool", false));
+            Assert.Equal(7, MyPlayerDataSaver.GetInt("unsaved", 7));
+            Assert.Equal(7, MyPlayerDataSaver.GetDecimal("int", 7));
+        }
+    }
+
+    [Fact]
+    public void ASecondCopyOfAnEditionIsRecognised()
+    {
+        using (Start())
+        {
+            Assert.Throws<StoreInUseException>(() => Start());
+            using var other = Start(GameType.BLACKJACK);
+            other.Preferences.Set("still", "works");
+            other.Preferences.Save();
+        }
+        using var again = Start();
+    }
+
+    [Fact]
+    public void DeletedPreferencesStayDeleted()
+    {
+        var path = Path.Combine(_home, "store.db");
+        using (var store = new PreferenceStore(path))
+        {
+            store.Set("old", 1);
+            store.Save();
+            store.DeleteAll();
+            store.Set("new", 2);
+            store.Save();
+        }
+        using var reopened = new PreferenceStore(path);
+        Assert.Equal((0, 2), (reopened.Get("old", 0), reopened.Get("new", 0)));
+    }
+
+    /// <summary>A switch alone is written with the next change.</summary>
+    [Fact]
+    public void OnlySwitchesDoNotAskForASave()
+    {
+        using var run = Start();
+        MyPlayerDataSaver.SetBool("a", true);
+        Assert.False(MyPlayerDataSaver.DidChange);
+        MyPlayerDataSaver.SetInt("b", 1);
+        Assert.True(MyPlayerDataSaver.DidChange);
+        MyPlayerDataSaver.Save();
+        Assert.False(MyPlayerDataSaver.DidChange);
+    }
+
+    [Fact]
+    public void DamageIsLoggedAndTheLogStaysSmall()
+    {
+        using (var run = Start())
+        {
+            run.Preferences.Set("chips", "12;3");
+            Assert.Equal(99, MyPlayerDataSaver.GetLong("chips", 99));
+            Assert.Contains("chips is damaged", File.ReadAllText(Path.Combine(_home, "casino.log")));
+        }
+        var path = Path.Combine(_home, "small.log");
+        var log = new LogFile(path, limit: 100);
+        for (int i = 0; i < 50; i++) log.Write($"line {i}");
+        string[] lines = File.ReadAllLines(path);
+        Assert.InRange(new FileInfo(path).Length, 40, 110);
+        Assert.Equal("line 49", lines[^1]);
+        Assert.All(lines, line => Assert.StartsWith("line", line));
+    }
+}
