@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using NVorbis;
 using SDL;
@@ -9,12 +10,14 @@ namespace Platform.Sound;
 sealed unsafe class Speaker
 {
     const double SecondsAhead = 2;
+    static readonly TimeSpan LookAgainAfter = TimeSpan.FromMinutes(1);
 
     /// <summary>Short sounds, decoded: those that end within the first <see cref="SecondsAhead"/>.</summary>
     readonly Dictionary<string, Samples> _short = [];
     readonly Dictionary<int, Channel> _channels = [];
     SDL_AudioDeviceID _device;
     bool _isInitialised;
+    long? _lastLook;
 
     public void Play(int voice, string name, Stream file, double volume)
     {
@@ -51,10 +54,12 @@ sealed unsafe class Speaker
         (_device, _isInitialised) = (0, false);
     }
 
-    /// <summary>A device that was missing is looked for again with each sound, which costs only this thread.</summary>
+    /// <summary>A device that was missing is looked for again, but not with every sound.</summary>
     bool IsOpen()
     {
         if (_device != 0) return true;
+        if (_lastLook is { } last && Stopwatch.GetElapsedTime(last) < LookAgainAfter) return false;
+        _lastLook = Stopwatch.GetTimestamp();
         try
         {
             if (!_isInitialised)

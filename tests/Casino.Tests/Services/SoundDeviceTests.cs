@@ -50,10 +50,12 @@ public class SoundDeviceTests
             var music = device.CreateVoice();
             music.Volume = .5;
             music.Play("music_0");
-            short[] expected = Decode("music_0", seconds: 4).Select(v => (short)(v * .5f * short.MaxValue)).SkipWhile(v => v == 0).ToArray();
+            short[] expected = Decode("music_0", seconds: 4).Select(v => (short)(v * .5f * short.MaxValue)).SkipWhile(v => Math.Abs(v) < 500).ToArray();
             short[] heard = [];
-            WaitFor(() => (heard = Heard().SkipWhile(v => v == 0).ToArray()).Length >= expected.Length);
-            Assert.Fail(string.Join(" ", expected.Take(24)) + " | " + string.Join(" ", heard.Take(24))+" | "+expected.Zip(heard).ToList().FindIndex(p => Math.Abs(p.First-p.Second)>2));
+            WaitFor(() => (heard = Heard().SkipWhile(v => v == 0).ToArray()).Length > 5 * 88_200);
+            bool IsHeardAt(int start, int count) => expected.Take(count).Zip(heard.Skip(start)).All(pair => Math.Abs(pair.First - pair.Second) <= 2);
+            int start = Enumerable.Range(0, 88_200).First(i => IsHeardAt(i, 100));
+            Assert.True(IsHeardAt(start, expected.Length));
 
             music.Volume = 0;
             WaitFor(() => Heard().TakeLast(10_000).All(v => v == 0));
