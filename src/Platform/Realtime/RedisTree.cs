@@ -53,29 +53,14 @@ public sealed class RedisTree : RealtimeTree
 
     static readonly RedisKey[] _keys = ["{casino}:leaves", "{casino}:paths", "{casino}:changes"];
 
-    readonly ConfigurationOptions _options;
+    readonly Uri _address;
     readonly Dictionary<string, IReadOnlyList<Leaf>> _lastSeen = [];
     ConnectionMultiplexer? _server;
     volatile bool _hasChanged;
     bool _isReady;
 
     /// <param name="address"><c>redis://user:password@host:port</c>; <c>rediss</c> for an encrypted connection.</param>
-    public RedisTree(Uri address, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : base(answers, seed)
-    {
-        string[] user = Uri.UnescapeDataString(address.UserInfo).Split(':', 2);
-        _options = new ConfigurationOptions
-        {
-            EndPoints = { { address.Host, address.Port > 0 ? address.Port : 6379 } },
-            Ssl = address.Scheme == "rediss",
-            User = user[0] == "" ? null : user[0],
-            Password = user.Length > 1 ? user[1] : null,
-            AbortOnConnectFail = false,
-            BacklogPolicy = BacklogPolicy.FailFast,
-            ConnectTimeout = 2000,
-            SyncTimeout = 2000,
-            ReconnectRetryPolicy = new ExponentialRetry(500, 10_000),
-        };
-    }
+    public RedisTree(Uri address, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : base(answers, seed) => _address = address;
 
     private protected override IReadOnlyList<Leaf> Load(string path)
     {
@@ -124,7 +109,20 @@ public sealed class RedisTree : RealtimeTree
 
     ConnectionMultiplexer Connect()
     {
-        var server = ConnectionMultiplexer.Connect(_options);
+        string[] user = [.. _address.UserInfo.Split(':', 2).Select(Uri.UnescapeDataString)];
+        var options = new ConfigurationOptions
+        {
+            EndPoints = { { _address.Host, _address.Port > 0 ? _address.Port : 6379 } },
+            Ssl = _address.Scheme == "rediss",
+            User = user[0] == "" ? null : user[0],
+            Password = user.Length > 1 ? user[1] : null,
+            AbortOnConnectFail = false,
+            BacklogPolicy = BacklogPolicy.FailFast,
+            ConnectTimeout = 2000,
+            SyncTimeout = 2000,
+            ReconnectRetryPolicy = new ExponentialRetry(500, 10_000),
+        };
+        var server = ConnectionMultiplexer.Connect(options);
         server.ConnectionRestored += (_, _) => _hasChanged = true;
         server.GetSubscriber().Subscribe(RedisChannel.Literal(_keys[2].ToString()), (_, _) => _hasChanged = true, CommandFlags.FireAndForget);
         return server;

@@ -37,6 +37,12 @@ public sealed class SoundDevice : IDisposable
         return _lengths[name] = file is null ? 0 : OggFile.Length(file);
     }
 
+    /// <summary>Opens the device and decodes a short sound, so that the first one comes in time.</summary>
+    public void Prepare(string name)
+    {
+        if (_worker is not null && _open(name) is { } file) Tell(speaker => speaker.Prepare(name, file));
+    }
+
     public void Dispose()
     {
         Tell(speaker => speaker.Close());

@@ -33,6 +33,12 @@ sealed unsafe class Speaker
         else channel.Rest = reader;
     }
 
+    public void Prepare(string name, Stream file)
+    {
+        using var reader = new VorbisReader(file);
+        if (IsOpen()) _short[name] = Samples.Read(reader, SecondsAhead);
+    }
+
     public void SetVolume(int voice, double volume) => _channels.GetValueOrDefault(voice)?.SetVolume(volume);
 
     public void Stop(int voice) => _channels.GetValueOrDefault(voice)?.Stop();
