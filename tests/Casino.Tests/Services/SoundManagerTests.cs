@@ -1,5 +1,6 @@
 using Casino.Shell;
 using Casino.Wallet;
+using HandPlayer;
 
 namespace Casino.Tests.Services;
 
@@ -9,7 +10,11 @@ public sealed class SoundManagerTests : IDisposable
     readonly List<string> _heard = [];
     Run _run = null!;
 
-    public SoundManagerTests() => Start();
+    public SoundManagerTests()
+    {
+        Headless.Run(() => { }); // the sounds are assets of the toolkit
+        Start();
+    }
 
     static SoundManager Sound => SoundManager.GetInstance();
 
@@ -35,9 +40,9 @@ public sealed class SoundManagerTests : IDisposable
 
     void PlayAll()
     {
+        Sound.ChangeBackgroundTrack();
         SoundManager.PlayButtonTapSound();
         Sound.PlaySoundEffectLoop(AudioName.SICBO_SHAKE, 1, 3);
-        Sound.ChangeBackgroundTrack();
         _run.Clock.Advance(300);
     }
 
