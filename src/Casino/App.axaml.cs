@@ -6,11 +6,20 @@ namespace Casino;
 
 public sealed partial class App : Application
 {
+    /// <summary>Painted once, kept for every window of the process.</summary>
+    public Pictures Pictures { get; } = new();
+
     public override void Initialize() => AvaloniaXamlLoader.Load(this);
 
     public override void OnFrameworkInitializationCompleted()
     {
-        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop) desktop.MainWindow = new MainWindow();
+        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
+        {
+            var window = new MainWindow();
+            _ = new ClockDriver(Run.Current.Clock, window);
+            desktop.MainWindow = window;
+            Run.Current.Open();
+        }
         base.OnFrameworkInitializationCompleted();
     }
 }

@@ -2,7 +2,18 @@ using Avalonia.Controls;
 
 namespace Casino;
 
+/// <summary>Shows the scene of a run. Closing it ends the run.</summary>
 public sealed partial class MainWindow : Window
 {
-    public MainWindow() => InitializeComponent();
+    readonly Run _run = Run.Current;
+
+    public MainWindow()
+    {
+        InitializeComponent();
+        Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(_run.Settings.SingleGame!.Value);
+        _run.Scenes.Changed += ShowScene;
+        Closed += (_, _) => _run.Dispose();
+    }
+
+    void ShowScene() => Frame.Child = _run.Scenes.Current?.Root;
 }

@@ -16,6 +16,7 @@ public sealed class Run : IDisposable
     readonly Dictionary<Type, object> _objects = [];
     readonly Lazy<SoundDevice> _sound;
     readonly Lazy<RealtimeTree> _tree;
+    bool _isDisposed;
 
     /// <exception cref="StoreInUseException">This edition is already running.</exception>
     public Run(RunSettings settings)
@@ -49,8 +50,7 @@ public sealed class Run : IDisposable
     /// <summary>What other threads have found out; the driver of the clock drains it.</summary>
     public AnswerQueue Answers { get; } = new();
 
-    /// <summary>The scene that is active.</summary>
-    public string SceneName { get; set; } = "";
+    public SceneHost Scenes { get; } = new();
 
     /// <summary>Decides games: cards, dice, reels, computer players.</summary>
     public GameRandom Chance { get; }
@@ -70,8 +70,20 @@ public sealed class Run : IDisposable
         return made;
     }
 
+    /// <summary>Opens the first scene.</summary>
+    public void Open()
+    {
+        if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
+        else Scenes.Load("Entry", () => new EntryScene());
+    }
+
+    /// <summary>Leaves the table and saves all that is to be kept.</summary>
     public void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
+        Scenes.Leave();
+        UserController.GetInstance().Save();
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
         if (_sound.IsValueCreated) Sound.Dispose();

@@ -89,7 +89,7 @@ public static partial class Utility
     public static string GetGameSceneNameFromGameType(GameType gameType) => _scenes.GetValueOrDefault(gameType, SceneName.TexasHoldem);
 
     /// <summary>The game of the active scene; outside a table it is Caribbean Stud.</summary>
-    public static GameType GetCurrentGameType() => _games.GetValueOrDefault(Run.Current.SceneName, GameType.CARIBEAN_POKER);
+    public static GameType GetCurrentGameType() => _games.GetValueOrDefault(MySceneManager.GetCurrentSceneName(), GameType.CARIBEAN_POKER);
 
     public static bool IsAllInOneApp() => Run.Current.Settings.SingleGame is null;
 

@@ -15,7 +15,11 @@ public sealed class MyPlayerDataSaver
     public static bool DidChange
     {
         get => Run.Current.Get<MyPlayerDataSaver>()._didChange;
-        private set => Run.Current.Get<MyPlayerDataSaver>()._didChange = value;
+        private set
+        {
+            Run.Current.Get<MyPlayerDataSaver>()._didChange = value;
+            if (value) Run.Current.Get<ThingGoAcrossScene>().SaveSoon();
+        }
     }
 
     public static int GetInt(string key, int defaultValue) => Run.Current.Preferences.Get(key, defaultValue);
@@ -55,7 +59,7 @@ public sealed class MyPlayerDataSaver
 
     public static void SetDecimal(string key, decimal value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Writes all changes to disk. When the disk refuses, they stay marked and the next save tries again.</summary>
+    /// <summary>Writes all changes to disk. What the disk refuses is written with the next save.</summary>
     public static void Save()
     {
         DidChange = false;
@@ -65,7 +69,6 @@ public sealed class MyPlayerDataSaver
         }
         catch (DbException e)
         {
-            DidChange = true;
             Log.Write($"Preferences could not be saved: {e.Message}");
         }
     }

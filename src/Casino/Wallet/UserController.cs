@@ -102,7 +102,12 @@ public sealed partial class UserController
         if (BankRoll < -34567) BankRoll = GameSetting.DEFAULT_MONEY;
     }
 
-    public void Save() => MyPlayerDataSaver.Save();
+    /// <summary>The last save of a run.</summary>
+    public void Save()
+    {
+        StatController.SaveStat();
+        MyPlayerDataSaver.Save();
+    }
 
     void SetBankRoll(decimal value, decimal returned)
     {

@@ -20,6 +20,9 @@ public sealed class Pose(Timeline timeline, IFrameListener view)
 
     public double Opacity { get; private set; } = 1;
 
+    /// <summary>True while place, size or turn change.</summary>
+    public bool IsMoving => _move is { IsRunning: true } || _scaling is { IsRunning: true } || _turning is { IsRunning: true };
+
     public void Place(double x, double y)
     {
         _move?.Stop();

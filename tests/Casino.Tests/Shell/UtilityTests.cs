@@ -53,7 +53,7 @@ public class UtilityTests
         Assert.Equal(34, scenes.Distinct().Count());
         Assert.All(scenes, scene =>
         {
-            run.SceneName = scene;
+            TestScene.Open(run, scene);
             Assert.Equal(scene, Utility.GetGameSceneNameFromGameType(Utility.GetCurrentGameType()));
         });
         Assert.Equal(SceneName.TexasHoldem, Utility.GetGameSceneNameFromGameType(GameType.BOSTON_5));
@@ -63,7 +63,8 @@ public class UtilityTests
     [Fact]
     public void AReceivedAdIntervalHoldsOverTheGamesOwn()
     {
-        using var run = new Run(new RunSettings()) { SceneName = SceneName.Sicbo };
+        using var run = new Run(new RunSettings());
+        TestScene.Open(run, SceneName.Sicbo);
         Assert.Equal(130, GameSetting.GetShowAdsInterval());
         MyPlayerDataSaver.SetInt("SicboAdsInterval", 200);
         Assert.Equal(200, GameSetting.GetShowAdsInterval());

@@ -24,7 +24,6 @@ public sealed class PreferenceStoreTests : IDisposable
             MyPlayerDataSaver.SetString("text", "");
             MyPlayerDataSaver.SetBool("bool", true);
             MyPlayerDataSaver.Save();
-            MyPlayerDataSaver.SetInt("unsaved", 1);
         }
         using (Start())
         {
@@ -36,7 +35,6 @@ public sealed class PreferenceStoreTests : IDisposable
             Assert.Equal("-2.50", MyPlayerDataSaver.GetDecimal("decimal", 0).ToString());
             Assert.Equal("", MyPlayerDataSaver.GetString("text", "missing"));
             Assert.True(MyPlayerDataSaver.GetBool("bool", false));
-            Assert.Equal(7, MyPlayerDataSaver.GetInt("unsaved", 7));
             Assert.Equal(7, MyPlayerDataSaver.GetDecimal("int", 7));
         }
     }
@@ -55,7 +53,7 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void DeletedPreferencesStayDeleted()
+    public void OnlyWhatWasSavedIsKept()
     {
         var path = Path.Combine(_home, "store.db");
         using (var store = new PreferenceStore(path))
@@ -65,9 +63,10 @@ public sealed class PreferenceStoreTests : IDisposable
             store.DeleteAll();
             store.Set("new", 2);
             store.Save();
+            store.Set("unsaved", 3);
         }
         using var reopened = new PreferenceStore(path);
-        Assert.Equal((0, 2), (reopened.Get("old", 0), reopened.Get("new", 0)));
+        Assert.Equal((0, 2, 0), (reopened.Get("old", 0), reopened.Get("new", 0), reopened.Get("unsaved", 0)));
     }
 
     /// <summary>A switch alone is written with the next change.</summary>

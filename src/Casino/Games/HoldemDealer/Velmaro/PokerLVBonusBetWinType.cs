@@ -1,0 +1,15 @@
+namespace Casino.Games.HoldemDealer.Velmaro;
+
+/// <summary>What the Bonus bet pays for: the player's two hole cards.</summary>
+public enum PokerLVBonusBetWinType
+{
+    PlayerAA_DealerAA = 0,
+    AA = 1,
+    AkSuited = 2,
+    AqAjSuited = 3,
+    AkUnsuited = 4,
+    KKQQJJ = 5,
+    AqAjUnsuited = 6,
+    Pair221010 = 7,
+    Loss = 8,
+}

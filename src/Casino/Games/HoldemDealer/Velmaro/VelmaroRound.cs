@@ -1,0 +1,11 @@
+namespace Casino.Games.HoldemDealer.Velmaro;
+
+/// <summary>The decision that the table waits for.</summary>
+public enum VelmaroRound
+{
+    Entry = 0,
+    Flop = 1,
+    Turn = 2,
+    River = 3,
+    ShowDown = 4,
+}

@@ -1,0 +1,83 @@
+using Avalonia;
+using Avalonia.Media;
+
+namespace Casino.Look;
+
+/// <summary>Lettering and lines printed on felt.</summary>
+public static class FeltPrint
+{
+    const double ArcRadius = 2500, ArcFoot = 279, LineLength = 620;
+
+    static readonly Color _gold = Color.Parse("#D9B56E");
+    static readonly IBrush _ivory = new SolidColorBrush(Color.Parse("#F1E8D6"), .66);
+
+    /// <summary>Printed on felt: the serif that the system has, in bold capitals.</summary>
+    public static Typeface Typeface { get; } =
+        new(new FontFamily("Georgia, Noto Serif, Liberation Serif, DejaVu Serif"), weight: FontWeight.Bold);
+
+    /// <summary>The rule line hangs down in the middle; a diamond and two fading lines on either side.</summary>
+    public static void DrawRuleLine(DrawingContext canvas, string text)
+    {
+        var letters = Letters(text, 17, 4.2, _ivory);
+        double width = letters[^1].X + letters[^1].Advance;
+        foreach (var letter in letters)
+            using (OnArc(canvas, letter.X + letter.Advance / 2 - width / 2))
+            using (canvas.PushTransform(Matrix.CreateTranslation(-letter.Advance / 2, 0)))
+                letter.Draw(canvas);
+        foreach (int side in (int[])[-1, 1])
+        {
+            double start = width / 2 + 16;
+            using (OnArc(canvas, side * start))
+            {
+                var diamond = Geometry.Parse("M0 -10.5L4.5 -6L0 -1.5L-4.5 -6Z");
+                canvas.DrawGeometry(new SolidColorBrush(_gold), null, diamond);
+            }
+            DrawFadingLine(canvas, side, start + 12, 6, 2, .85);
+            DrawFadingLine(canvas, side, start + 12, 0, 1, .6);
+        }
+    }
+
+    /// <summary>Draws one printed line of text round a point: capitals, widely set.</summary>
+    public static void DrawCentred(DrawingContext canvas, string text, Point baseline, double size, double spacing, IBrush brush)
+    {
+        var letters = Letters(text, size, spacing, brush);
+        double width = letters[^1].X + letters[^1].Advance;
+        foreach (var letter in letters)
+            using (canvas.PushTransform(Matrix.CreateTranslation(baseline.X - width / 2 + letter.X, baseline.Y)))
+                letter.Draw(canvas);
+    }
+
+    static List<FeltLetter> Letters(string text, double size, double spacing, IBrush brush)
+    {
+        var letters = new List<FeltLetter>();
+        double x = 0;
+        foreach (char sign in text.ToUpperInvariant())
+        {
+            var letter = new FeltLetter(sign, x, size, brush);
+            letters.Add(letter);
+            x += letter.Advance + spacing;
+        }
+        return letters;
+    }
+
+    /// <summary>Moves the origin to a place on the arc, counted from its middle, and turns with it.</summary>
+    static DrawingContext.PushedState OnArc(DrawingContext canvas, double along)
+    {
+        double angle = along / ArcRadius;
+        double x = 960 + ArcRadius * Math.Sin(angle), y = ArcFoot - ArcRadius + ArcRadius * Math.Cos(angle);
+        return canvas.PushTransform(Matrix.CreateRotation(-angle) * Matrix.CreateTranslation(x, y));
+    }
+
+    static void DrawFadingLine(DrawingContext canvas, int side, double start, double height, double thickness, double strength)
+    {
+        const int pieces = 60;
+        double length = LineLength - start;
+        for (int i = 0; i < pieces; i++)
+        {
+            double from = start + length * i / pieces;
+            var brush = new SolidColorBrush(_gold, strength * (1 - (i + .5) / pieces));
+            using (OnArc(canvas, side * from))
+                canvas.FillRectangle(brush, new Rect(side < 0 ? -length / pieces : 0, -height - thickness / 2, length / pieces + .2, thickness));
+        }
+    }
+}

@@ -1,3 +1,0 @@
-namespace Casino.Look;
-
-static class _Room;

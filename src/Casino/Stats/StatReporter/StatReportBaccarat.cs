@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReportBaccarat() : BaseStatReporterPoker("StatReportBaccarat", GameType.BACCARAT);

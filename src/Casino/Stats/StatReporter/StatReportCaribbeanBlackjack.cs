@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReportCaribbeanBlackjack() : StatReportBlackjack("StatReportCaribbeanBlackjack", GameType.CARIBBEAN_BLACKJACK);

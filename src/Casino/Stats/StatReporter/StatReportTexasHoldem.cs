@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReportTexasHoldem() : BaseStatReporterPoker("StatReportTexasHoldem", GameType.TEXAS_HOLDEM);

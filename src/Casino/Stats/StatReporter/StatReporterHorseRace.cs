@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReporterHorseRace() : BaseStatReporter("StatReporterHorseRace", GameType.HORSE_RACE);

@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReporterLetItRide() : BaseStatReporterPoker("StatReporterLetItRide", GameType.LET_IT_RIDE);

@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReporterThreeCardPoker() : BaseStatReporterPoker("StatReporterThreeCardPoker", GameType.THREE_CARD_POKER);

@@ -1,0 +1,3 @@
+namespace Casino.Stats.StatReporter;
+
+public sealed class StatReporterThreeCardRummy() : BaseStatReporterPoker("StatReporterThreeCardRummy", GameType.THREE_CARD_RUMMY);

@@ -1,3 +1,0 @@
-namespace Casino.Stats;
-
-static class _Room;

@@ -1,0 +1,52 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Casino.Table;
+
+/// <summary>
+/// What every table has, in the order in which it lies on one another: felt, rail, lit spots, cards, shoe, buttons,
+/// chips, the dusk at the edges, texts, the band, the top bar. A table fills in what is its own.
+/// </summary>
+public sealed partial class Furniture : UserControl
+{
+    public Furniture()
+    {
+        InitializeComponent();
+        Dusk.Source = Pictures.Current.Get("felt/dusk");
+    }
+
+    /// <summary>Every spot's amount lies over the chips.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        foreach (var spot in Print.OfType<BetSpot>().Where(spot => spot.AmountLabel.Parent is null)) Texts.Add(spot.AmountLabel);
+    }
+
+    public FeltColour Colour
+    {
+        get => Felt.Colour;
+        set => Felt.Colour = value;
+    }
+
+    /// <summary>The main rule, printed on the felt.</summary>
+    public string RuleLine
+    {
+        get => Felt.RuleLine;
+        set => Felt.RuleLine = value;
+    }
+
+    /// <summary>Bet spots, card outlines and whatever else is printed on the felt.</summary>
+    public Controls Print => PrintLayer.Children;
+
+    /// <summary>What lights up under the cards.</summary>
+    public Controls Glow => GlowLayer.Children;
+
+    public Controls Buttons => ButtonLayer.Children;
+
+    /// <summary>Amounts, names of hands, jackpot and payouts.</summary>
+    public Controls Texts => TextLayer.Children;
+
+    public PieceLayer Cards => CardLayer;
+
+    public PieceLayer Chips => ChipLayer;
+}

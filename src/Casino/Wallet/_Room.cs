@@ -1,3 +1,0 @@
-namespace Casino.Wallet;
-
-static class _Room;
