@@ -16,7 +16,7 @@ namespace HandPlayer;
 /// </summary>
 public static class Headless
 {
-    static readonly Lazy<HeadlessUnitTestSession> Session =
+    static readonly Lazy<HeadlessUnitTestSession> _session =
         new(() => HeadlessUnitTestSession.StartNew(typeof(Headless), AvaloniaTestIsolationLevel.PerAssembly));
 
     /// <summary>Called by the session.</summary>
@@ -41,9 +41,9 @@ public static class Headless
     });
 
     public static T Run<T>(Func<T> action) =>
-        Session.IsValueCreated && Dispatcher.UIThread.CheckAccess()
+        _session.IsValueCreated && Dispatcher.UIThread.CheckAccess()
             ? action()
-            : Session.Value.Dispatch(action, CancellationToken.None).GetAwaiter().GetResult();
+            : _session.Value.Dispatch(action, CancellationToken.None).GetAwaiter().GetResult();
 
     /// <summary>Shows a window, or a control in a window of its own, at the size of the program's frame.</summary>
     public static Window Show(Control content, double width = 1920, double height = 1080)
