@@ -1,3 +1,0 @@
-namespace Casino.Cards;
-
-static class _Room;
