@@ -85,7 +85,7 @@ public abstract partial class BaseChipController : SceneControl
     protected void PlayChipMoveSound()
     {
         if (!IsDue(ref _lastTimePlayChipMove, .2, .4)) return;
-        SoundManager.GetInstance().PlayChipMove();
+        SoundManager.PlayChipMove();
     }
 
     protected void PlayCashSound()

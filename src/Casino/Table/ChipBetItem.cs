@@ -11,11 +11,11 @@ public class ChipBetItem : Button
 {
     public static readonly StyledProperty<long> ItemBetAmountProperty = AvaloniaProperty.Register<ChipBetItem, long>(nameof(ItemBetAmount));
 
-    const double TapSeconds = .1, FadeSeconds = .35;
+    const double DipSeconds = .2, FadeSeconds = .35;
 
     readonly Timeline _timeline = new(Run.Current.Clock);
     readonly ScaleTransform _scale = new();
-    Tween? _fade;
+    Tween? _fade, _dip;
 
     public long ItemBetAmount
     {
@@ -53,7 +53,8 @@ public class ChipBetItem : Button
     protected override void OnClick()
     {
         base.OnClick();
-        _timeline.Tween(TapSeconds, p => ScaleTo(1 - .4 * p), Eases.Linear, then: () => _timeline.Tween(TapSeconds, p => ScaleTo(.6 + .4 * p), Eases.Linear));
+        _dip?.Stop();
+        _dip = _timeline.Tween(DipSeconds, p => _scale.ScaleX = _scale.ScaleY = .6 + .4 * Math.Abs(1 - 2 * p), Eases.Linear);
         Messenger.Broadcast(MessengerDefine.ChipBetClick, ItemBetAmount);
     }
 
@@ -69,6 +70,4 @@ public class ChipBetItem : Button
         double from = Opacity;
         _fade = _timeline.Tween(FadeSeconds, p => Opacity = from + (opacity - from) * p, Eases.Linear);
     }
-
-    void ScaleTo(double scale) => _scale.ScaleX = _scale.ScaleY = scale;
 }

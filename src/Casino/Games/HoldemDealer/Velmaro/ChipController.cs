@@ -37,7 +37,7 @@ public sealed class ChipController : BaseChipControllerPoker
         var added = PutOnTop(_listChipAnte, money);
         for (int i = 0; i < added.Count; i++)
             added[i].Fly(Layer.PointOf(StartPos), Layer.PointOf(spot) + ChipItem.Above(lying + i), Speed * TimeChipMove, Speed * between * i,
-                SoundManager.GetInstance().PlayChipMove);
+                SoundManager.PlayChipMove);
         added[^1].After(Speed * (between * (added.Count - 1) + TimeChipMove), () => UpdateStack(_listChipAnte, added, spot, moneyAfter));
     }
 
