@@ -1,6 +1,11 @@
 using Casino;
 using HandPlayer;
 
+if (args is ["--gallery", var folder])
+{
+    Gallery.Save(folder);
+    return 0;
+}
 using var run = Headless.Run(() =>
 {
     var run = new Run(new RunSettings { Seed = 1, HasSound = false });
