@@ -66,7 +66,6 @@ public class PayoutPanelController : SceneControl
     void Move(bool isOpen)
     {
         if (_isOpen == isOpen) return;
-        SoundManager.PlayButtonTapSound();
         _isOpen = isOpen;
         _panel.Sign = isOpen ? IconKind.Up : IconKind.Down;
         if (double.IsNaN(_scroll.Height)) _scroll.Height = _scroll.Bounds.Height;
