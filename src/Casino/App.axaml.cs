@@ -16,7 +16,7 @@ public sealed partial class App : Application
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             var window = new MainWindow();
-            _ = new ClockDriver(Run.Current.Clock, window);
+            _ = new ClockDriver(Run.Current.Clock, Run.Current.Answers, window);
             desktop.MainWindow = window;
             Run.Current.Open();
         }

@@ -73,6 +73,8 @@ public sealed class Run : IDisposable
     /// <summary>Opens the first scene.</summary>
     public void Open()
     {
+        ServerDataManager.Init(false);
+        AdsManager.GetInstancce();
         if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());
     }

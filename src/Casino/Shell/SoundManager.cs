@@ -33,21 +33,21 @@ public sealed class SoundManager
 
     bool AreEffectsHeard => _isOverallSoundPlaying && _isSoundPlaying;
 
-    public static void PlayButtonTapSound() => GetInstance().PlaySoundTap();
+    public static void PlayButtonTapSound() => PlaySoundTap();
 
-    public static void PlayWinSoundEffect() => GetInstance().PlaySoundEffect(AudioName.WIN, 1);
+    public static void PlayWinSoundEffect() => PlaySoundEffect(AudioName.WIN, 1);
 
-    public static void PlayLostSound() => GetInstance().PlaySoundEffect(AudioName.LOSE, 1);
+    public static void PlayLostSound() => PlaySoundEffect(AudioName.LOSE, 1);
 
-    public static void PlayDrawSound() => GetInstance().PlaySoundEffect(AudioName.DRAW, 1);
+    public static void PlayDrawSound() => PlaySoundEffect(AudioName.DRAW, 1);
 
-    public static void PlayDingSound() => GetInstance().PlaySoundEffect(AudioName.DING, 1);
+    public static void PlayDingSound() => PlaySoundEffect(AudioName.DING, 1);
 
-    public static void PlayStartGameSound() => GetInstance().PlaySoundEffect(AudioName.START_GAME, .25);
+    public static void PlayStartGameSound() => PlaySoundEffect(AudioName.START_GAME, .25);
 
-    public static void PlayKachingSound() => GetInstance().PlaySoundEffect(AudioName.KA_CHING, .75);
+    public static void PlayKachingSound() => PlaySoundEffect(AudioName.KA_CHING, .75);
 
-    public static void PlayMyTurnSound() => GetInstance().PlaySoundEffect(AudioName.MY_TURN, 1);
+    public static void PlayMyTurnSound() => PlaySoundEffect(AudioName.MY_TURN, 1);
 
     /// <summary>Chips that arrive ask for it many times a second.</summary>
     public static void PlayCashSound()
@@ -55,29 +55,31 @@ public sealed class SoundManager
         var manager = GetInstance();
         if (manager._timeline.Now - manager._lastTimePlayCash <= .02) return;
         manager._lastTimePlayCash = manager._timeline.Now;
-        manager.PlaySoundEffect(AudioName.RECEIVE_GOLD, .1);
+        PlaySoundEffect(AudioName.RECEIVE_GOLD, .1);
     }
 
     /// <summary>Silent while the program starts and sets its controls.</summary>
-    public void PlaySoundTap()
+    public static void PlaySoundTap()
     {
         if (Run.Current.Clock.RealTime >= 5) PlaySoundEffect(AudioName.BUTTON_TAP, .35);
     }
 
-    public void PlayChipMove() => PlaySoundEffect(AudioName.CHIP_MOVE, 1);
+    public static void PlayChipMove() => PlaySoundEffect(AudioName.CHIP_MOVE, 1);
 
-    public void PlaySoundEffect(string audioName, double amplifier = 1)
+    public static void PlaySoundEffect(string audioName, double amplifier = 1)
     {
-        if (!AreEffectsHeard) return;
-        var voice = TakeVoice(Run.Current.Sound.Length(audioName));
-        voice.Volume = _sfxVolume * (audioName is AudioName.WIN or AudioName.COIN ? .75 : amplifier);
+        var manager = GetInstance();
+        if (!manager.AreEffectsHeard) return;
+        var voice = manager.TakeVoice(Run.Current.Sound.Length(audioName));
+        voice.Volume = manager._sfxVolume * (audioName is AudioName.WIN or AudioName.COIN ? .75 : amplifier);
         voice.Play(audioName);
     }
 
     /// <summary>Plays an effect several times, one start every <paramref name="interval"/> seconds.</summary>
-    public void PlaySoundEffectLoop(string audioName, double interval, int count, double amplifier = 1)
+    public static void PlaySoundEffectLoop(string audioName, double interval, int count, double amplifier = 1)
     {
-        if (AreEffectsHeard) _timeline.Play(Repeat());
+        var manager = GetInstance();
+        if (manager.AreEffectsHeard) manager._timeline.Play(Repeat());
 
         IEnumerable<Wait> Repeat()
         {

@@ -11,7 +11,7 @@ namespace Platform.Realtime;
 /// </summary>
 public abstract class RealtimeTree : IDisposable
 {
-    static readonly TimeSpan LookForChanges = TimeSpan.FromSeconds(.25);
+    static readonly TimeSpan _lookForChanges = TimeSpan.FromSeconds(.25);
 
     readonly AnswerQueue _answers;
     readonly IReadOnlyDictionary<string, object> _seed;
@@ -23,7 +23,7 @@ public abstract class RealtimeTree : IDisposable
     protected RealtimeTree(AnswerQueue answers, IReadOnlyDictionary<string, object> seed)
     {
         (_answers, _seed) = (answers, seed);
-        _worker = new Worker("Realtime tree", LookForChanges, Watch);
+        _worker = new Worker("Realtime tree", _lookForChanges, Watch);
     }
 
     /// <summary>Asks for a node's present value.</summary>

@@ -8,7 +8,7 @@ namespace Platform.Sound;
 /// </summary>
 public sealed class SoundDevice : IDisposable
 {
-    static readonly TimeSpan FeedingPace = TimeSpan.FromSeconds(.25);
+    static readonly TimeSpan _feedingPace = TimeSpan.FromSeconds(.25);
 
     readonly Func<string, Stream?> _open;
     readonly Dictionary<string, double> _lengths = [];
@@ -21,7 +21,7 @@ public sealed class SoundDevice : IDisposable
     public SoundDevice(Func<string, Stream?> open, bool isSilent = false)
     {
         _open = open;
-        if (!isSilent) _worker = new Worker("Sound", FeedingPace, _speaker.Feed);
+        if (!isSilent) _worker = new Worker("Sound", _feedingPace, _speaker.Feed);
     }
 
     /// <summary>A sound begins, with its volume.</summary>

@@ -10,7 +10,7 @@ namespace Platform.Sound;
 sealed unsafe class Speaker
 {
     const double SecondsAhead = 2;
-    static readonly TimeSpan LookAgainAfter = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan _lookAgainAfter = TimeSpan.FromMinutes(1);
 
     /// <summary>Short sounds, decoded: those that end within the first <see cref="SecondsAhead"/>.</summary>
     readonly Dictionary<string, Samples> _short = [];
@@ -64,7 +64,7 @@ sealed unsafe class Speaker
     bool IsOpen()
     {
         if (_device != 0) return true;
-        if (_lastLook is { } last && Stopwatch.GetElapsedTime(last) < LookAgainAfter) return false;
+        if (_lastLook is { } last && Stopwatch.GetElapsedTime(last) < _lookAgainAfter) return false;
         _lastLook = Stopwatch.GetTimestamp();
         try
         {

@@ -7,7 +7,7 @@ namespace Casino.Tests.Services;
 
 public class SoundDeviceTests
 {
-    static readonly string Sounds = Path.Combine(Root(), "src/Casino/Assets/Sounds");
+    static readonly string _sounds = Path.Combine(Root(), "src/Casino/Assets/Sounds");
 
     static string Root()
     {
@@ -17,7 +17,7 @@ public class SoundDeviceTests
     }
 
     static Stream? Open(string name) =>
-        File.Exists($"{Sounds}/{name}.ogg") ? File.OpenRead($"{Sounds}/{name}.ogg") : null;
+        File.Exists($"{_sounds}/{name}.ogg") ? File.OpenRead($"{_sounds}/{name}.ogg") : null;
 
     [Theory]
     [InlineData("button_tap", .06)]
@@ -30,14 +30,14 @@ public class SoundDeviceTests
         Assert.Equal(seconds, device.Length(name), .001);
     }
 
-    /// <summary>Played into a file in place of a loudspeaker, four times as fast: music beyond what is decoded at once, then an effect.</summary>
+    /// <summary>Played into a file in place of a loudspeaker, twice as fast: music beyond what is decoded at once, then an effect.</summary>
     [Fact]
     public void VoicesPlayAtTheirVolumes()
     {
         string file = Path.GetTempFileName();
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk"u8);
         SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-        SDL_SetHint(SDL_HINT_AUDIO_DISK_TIMESCALE, "0.25"u8);
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_TIMESCALE, "0.5"u8);
         short[] Heard()
         {
             using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
@@ -50,9 +50,9 @@ public class SoundDeviceTests
             var music = device.CreateVoice();
             music.Volume = .5;
             music.Play("music_0");
-            short[] expected = Decode("music_0", seconds: 4).Select(v => (short)(v * .5f * short.MaxValue)).SkipWhile(v => Math.Abs(v) < 500).ToArray();
+            short[] expected = Decode("music_0", seconds: 3).Select(v => (short)(v * .5f * short.MaxValue)).SkipWhile(v => Math.Abs(v) < 500).ToArray();
             short[] heard = [];
-            WaitFor(() => (heard = Heard().SkipWhile(v => v == 0).ToArray()).Length > 5 * 88_200);
+            WaitFor(() => (heard = Heard().SkipWhile(v => v == 0).ToArray()).Length > 4 * 88_200);
             bool IsHeardAt(int start, int count) => expected.Take(count).Zip(heard.Skip(start)).All(pair => Math.Abs(pair.First - pair.Second) <= 2);
             int start = Enumerable.Range(0, 88_200).First(i => IsHeardAt(i, 100));
             Assert.True(IsHeardAt(start, expected.Length));

@@ -42,7 +42,7 @@ public sealed class SoundManagerTests : IDisposable
     {
         Sound.ChangeBackgroundTrack();
         SoundManager.PlayButtonTapSound();
-        Sound.PlaySoundEffectLoop(AudioName.SICBO_SHAKE, 1, 3);
+        SoundManager.PlaySoundEffectLoop(AudioName.SICBO_SHAKE, 1, 3);
         _run.Clock.Advance(300);
     }
 
