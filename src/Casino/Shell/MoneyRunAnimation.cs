@@ -61,7 +61,7 @@ public sealed class MoneyRunAnimation : SceneControl
             show(value);
             if (Timeline.Now - last <= BetweenCoins) return;
             last = Timeline.Now;
-            SoundManager.GetInstance().PlaySoundEffect(AudioName.COIN);
+            SoundManager.PlaySoundEffect(AudioName.COIN);
         };
     }
 }
