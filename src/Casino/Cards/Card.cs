@@ -98,7 +98,7 @@ public sealed class Card : Piece
     /// <summary>Sends the card over all others to a place, whose size and turn it takes on the way.</summary>
     public void MoveToPos(Place destination, double timeMove, Action? callback = null)
     {
-        SoundManager.GetInstance().PlaySoundEffect(AudioName.CARD_DEAL);
+        SoundManager.PlaySoundEffect(AudioName.CARD_DEAL);
         // It has its new size at once and is only shown smaller or larger: so it lies there pixel by pixel.
         Pose.SetScale(Pose.Scale * Width / destination.CardWidth);
         SetWidth(destination.CardWidth);
@@ -133,7 +133,7 @@ public sealed class Card : Piece
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         double half = Speed * TIME_CARD_FLIP / 2;
-        SoundManager.GetInstance().PlaySoundEffect(AudioName.CARD_FLIP);
+        SoundManager.PlaySoundEffect(AudioName.CARD_FLIP);
         Lift(2 * half);
         Pose.ScaleTo(RaisedScale, half, _fromEdge);
         Pose.FlipTo(0, half, _toEdge);
