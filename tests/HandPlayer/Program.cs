@@ -6,6 +6,7 @@ if (args is ["--gallery", var folder])
     Gallery.Save(folder);
     return 0;
 }
+
 using var run = Headless.Run(() =>
 {
     var run = new Run(new RunSettings { Seed = 1, HasSound = false });

@@ -16,6 +16,9 @@ public abstract class BaseGameServer
 
     public virtual BlackjackJackPot GetBlackjackJackpotType() => BlackjackJackPot.NONE;
 
+    /// <summary>Grants a refill that is large enough for what waits to be decided.</summary>
+    public abstract void RequestGetMoneyAfterWatchAds();
+
     /// <summary>Replaces the shoe with complete decks.</summary>
     public void GenerateCard(int deckCount) => Shoe = CardUtils.GenerateRandomDeck(deckCount);
 

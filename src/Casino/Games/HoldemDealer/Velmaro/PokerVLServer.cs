@@ -72,11 +72,15 @@ public sealed class PokerVLServer : BaseGameServer
     }
 
     /// <summary>A refill is large enough for the decision that waits.</summary>
-    public void RequestGetMoneyAfterWatchAds()
+    public override void RequestGetMoneyAfterWatchAds()
     {
         decimal needed = _currentRound == VelmaroRound.Entry ? 100 : GetRaiseMoney();
         GrantRefill(needed + GameSetting.DEFAULT_ADS_MONEY);
     }
+
+    /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
+    public override PokerJackpotType GetPokerJackpotType() =>
+        JackpotController.HandTypeToPokerJackpotType(CardHandRanker.FindHandTypeFromHand(BestHand(_userCards, 3)));
 
     VelmaroAnswer GoOn(bool isBet)
     {
