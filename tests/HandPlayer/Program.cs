@@ -1,14 +1,22 @@
-using Casino;
 using HandPlayer;
 
-using var run = Headless.Run(() =>
+if (args is [] || args[0].StartsWith("--"))
 {
-    var run = new Run(new RunSettings { Seed = 1, HasSound = false });
-    var window = new MainWindow();
-    run.Open();
-    Headless.Show(window);
-    for (int i = 0; i < 60; i++) { run.Clock.Advance(.05); Headless.Render(window); }
-    Headless.Save(window, args[0]);
-    return run;
-});
-return 0;
+    Console.Error.WriteLine("Usage: HandPlayer FILE…");
+    return 2;
+}
+int failed = 0;
+foreach (string file in args)
+{
+    try
+    {
+        Hand.Play(HandFile.Load(file), Environment.CurrentDirectory);
+        Console.WriteLine($"{file}: played");
+    }
+    catch (Exception e) when (e is HandFailure or IOException)
+    {
+        Console.Error.WriteLine(e.Message);
+        failed++;
+    }
+}
+return failed == 0 ? 0 : 1;
