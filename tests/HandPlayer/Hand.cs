@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia.Input;
 using Casino;
 using Casino.Shell;
 using Casino.Wallet;
@@ -8,6 +9,9 @@ namespace HandPlayer;
 /// <summary>Plays a hand file against the real program.</summary>
 public sealed class Hand : IDisposable
 {
+    /// <summary>Every hand sees the same chance.</summary>
+    public const int Seed = 1;
+
     readonly HandFile _file;
     readonly string _pictures;
     readonly string? _home;
@@ -22,7 +26,7 @@ public sealed class Hand : IDisposable
         _player = new Player(new RunSettings
         {
             Home = _home,
-            Seed = 1,
+            Seed = Seed,
             HasSound = false,
             HasPrompts = file.Find("prompts") == "on",
             SingleGame = file.Find("edition") == "single" ? Utility.GetGameTypeFromSceneName(file.Find("open") ?? "") : null,
@@ -69,6 +73,7 @@ public sealed class Hand : IDisposable
             case ("open", [var scene]): _player.Open(scene.Text); break;
             case ("restart", []): _player.Restart(); break;
             case ("tap", [_, ..]): _player.Tap(step.Text); break;
+            case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
             case ("drag", [var what, { Text: "to" }, var target]): _player.Drag(what.Text, target.Text); break;
             case ("wait", [var seconds]): _player.Wait((double)Number(seconds)); break;
             case ("see", [var text]): See(text.Text, true); break;

@@ -1,7 +1,10 @@
 using Avalonia;
+using Avalonia.Animation;
 using Avalonia.Controls;
 using Avalonia.Headless;
+using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Avalonia.Styling;
 using Avalonia.Threading;
 using Casino;
 
@@ -21,7 +24,14 @@ public static class Headless
         .UseSkia()
         .UseHarfBuzz()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, OverlayPopups = true })
-        .WithInterFont();
+        .WithInterFont()
+        .AfterSetup(builder => builder.Instance!.Styles.Add(Still()));
+
+    /// <summary>Controls change their state at once, so that a picture does not depend on when it is taken.</summary>
+    static Style Still() => new(x => x.Is<Control>().Not(y => y.Class("moving")))
+    {
+        Setters = { new Setter(Animatable.TransitionsProperty, null) },
+    };
 
     /// <summary>Runs code on the toolkit's thread and waits for it; an exception comes back to the caller.</summary>
     public static void Run(Action action) => Run(() =>
@@ -39,6 +49,7 @@ public static class Headless
     public static Window Show(Control content, double width = 1920, double height = 1080)
     {
         var window = content as Window ?? new Window { Content = content };
+        TextOptions.SetTextOptions(window, new TextOptions { TextRenderingMode = TextRenderingMode.Antialias, TextHintingMode = TextHintingMode.None });
         window.Width = width;
         window.Height = height;
         window.Show();

@@ -80,7 +80,7 @@ public sealed class Player : IDisposable
     public void Tap(string name)
     {
         var control = WaitFor(name);
-        Click(control);
+        Click(CheckLayout() ? control : WaitFor(name));
     }
 
     public void Click(Control control)
@@ -123,6 +123,29 @@ public sealed class Player : IDisposable
         Headless.Save(Window, file);
     }
 
+    /// <summary>
+    /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
+    /// that second had to pass.
+    /// </summary>
+    public bool CheckLayout()
+    {
+        var check = new LayoutCheck(Window, Screen);
+        if (check.Faults is not { Count: > 0 } faults) return true;
+        Wait(1);
+        Draw();
+        if (faults.Intersect(check.Faults).ToArray() is { Length: > 0 } lasting) throw new HandFailure(string.Join('\n', lasting));
+        return false;
+    }
+
+    /// <summary>What there is to press, to see and to drag to at a table.</summary>
+    public static IReadOnlyList<string> NamesIn(string scene) => Headless.Run(() =>
+    {
+        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
+        player.Open(scene);
+        player.Wait(3);
+        return player.Screen.Shown().OfType<Control>().Select(control => Screen.NamesOf(control).FirstOrDefault()).OfType<string>().Distinct().ToArray();
+    });
+
     void Start()
     {
         Run = new Run(_settings);
@@ -144,7 +167,7 @@ public sealed class Player : IDisposable
                 Settle();
             }
             Draw();
-            if (Screen.ObstacleOf(control) is { } other) return Fail($"{name} is covered by {Describe(other)}");
+            if (Screen.ObstacleOf(control) is { } other) return Fail($"{name} is covered by {Screen.Describe(other)}");
             found = control;
             return true;
         }
@@ -173,8 +196,5 @@ public sealed class Player : IDisposable
     }
 
     static string Names(IEnumerable<Control> controls) =>
-        string.Join(", ", controls.Where(control => control.IsEffectivelyEnabled).Select(control => Screen.NamesOf(control).FirstOrDefault()).Where(name => name is not null).Distinct());
-
-    static string Describe(Visual visual) =>
-        visual is Control control && Screen.NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
+        string.Join(", ", controls.Where(control => control.IsEffectivelyEnabled).Select(Screen.Describe).Distinct());
 }

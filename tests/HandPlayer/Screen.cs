@@ -64,11 +64,19 @@ public sealed class Screen(Window window)
         return control.IsVisualAncestorOf(hit) || hit == control ? null : hit;
     }
 
-    static bool IsPressable(Control control) =>
-        control is Button or ListBoxItem or TabItem or ToggleSwitch or ComboBox or Thumb or RangeBase { Focusable: true }
-        || control is InputElement { IsHitTestVisible: true } && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
+    /// <summary>True when a click now would reach the control. The window must have been drawn.</summary>
+    public bool IsReachable(Control control) => AreaOf(control) is { Width: > 0, Height: > 0 } && ObstacleOf(control) is null;
 
-    IEnumerable<Visual> Shown() => Shown(window, 1);
+    /// <summary>All that is on screen or lies just outside it, from back to front.</summary>
+    public IEnumerable<Visual> Shown() => Shown(window, 1);
+
+    /// <summary>A name for messages.</summary>
+    public static string Describe(Visual visual) =>
+        visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
+
+    static bool IsPressable(Control control) =>
+        control is Button or ListBoxItem or TabItem or ComboBox or TextBox or Slider && control.FindAncestorOfType<RangeBase>() is null
+        || control.IsHitTestVisible && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
 
     static IEnumerable<Visual> Shown(Visual visual, double opacity)
     {

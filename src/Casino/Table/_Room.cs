@@ -1,3 +1,0 @@
-namespace Casino.Table;
-
-static class _Room;
