@@ -59,8 +59,8 @@ public abstract class BaseGameScene : SceneControl
     public void ShowMoney(decimal promised = 0)
     {
         decimal left = Wallet.BankRoll - promised;
-        Furniture.MoneyPanel.UpdateMoneyValue(left, false);
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney(), false);
+        Furniture.MoneyPanel.UpdateMoneyValue(left);
+        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
         Furniture.ChipSelector.UpdateChipBetAvailStatus(left);
     }
 
@@ -107,15 +107,16 @@ public abstract class BaseGameScene : SceneControl
     protected void ShowStake(decimal money)
     {
         Furniture.MoneyPanel.Inc(-money);
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney(), false);
+        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
     }
 
-    /// <summary>A side bet has left its spot; when it won, it comes back with its winnings.</summary>
-    protected void ReturnBet(BetSpot spot, decimal winMoney)
+    /// <summary>The chips of some spots are taken up; what they were worth is told.</summary>
+    protected decimal TakeUp(params IReadOnlyList<BetSpot> spots)
     {
-        if (winMoney > 0) Furniture.MoneyPanel.Inc(spot.Amount + winMoney);
-        spot.Amount = 0;
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney(), false);
+        decimal money = spots.Sum(spot => spot.Amount);
+        foreach (var spot in spots) spot.Amount = 0;
+        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
+        return money;
     }
 
     /// <summary>Runs a sequence and waits for its end.</summary>
@@ -172,7 +173,7 @@ public abstract class BaseGameScene : SceneControl
         long win = JackpotPanel.GetPokerJackpotWinMoney(type);
         Wallet.BankRoll += win;
         bool isRead = false;
-        JackpotPanel.ShowWin(type, win, () => isRead = true);
+        JackpotPanel.ShowWin(type, win, () => isRead = true, Server.GetPokerJackpotCards());
         while (!isRead) yield return Seconds(Speed * .1);
         yield return Until(ChipController.Timeline.Play(ChipController.AddChipJackPot(type, win)));
         JackpotPanel.DoReward(win);

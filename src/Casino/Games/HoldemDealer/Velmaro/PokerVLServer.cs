@@ -79,6 +79,8 @@ public sealed class PokerVLServer : BaseGameServer
     }
 
     /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
+    public override IReadOnlyList<int> GetPokerJackpotCards() => [.. _userCards, .. _communityCards.Take(3)];
+
     public override PokerJackpotType GetPokerJackpotType() =>
         JackpotController.HandTypeToPokerJackpotType(CardHandRanker.FindHandTypeFromHand(BestHand(_userCards, 3)));
 

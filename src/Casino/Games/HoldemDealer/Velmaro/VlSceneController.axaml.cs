@@ -182,9 +182,9 @@ public sealed partial class VlSceneController : BaseGameScene
         if (result.CompareResult != CardHandCompareResult.Lose)
         {
             Chips.MoveAllChipToUserExceptSideBetChip(result.CompareResult == CardHandCompareResult.Win);
+            TakeUp(Ante, Flop, Turn, River);
             if (C5.Amount > 0) yield return Seconds(Speed * 3.25);
         }
-        foreach (var spot in (BetSpot[])[Ante, Flop, Turn, River]) spot.Amount = 0;
         yield return Finished(AnimC5Bet(willShowCommunityCard: false, didFold: false));
         ShowMoney();
         Furniture.ResultPanel.HideAll();
@@ -214,6 +214,7 @@ public sealed partial class VlSceneController : BaseGameScene
                 SoundManager.PlaySoundEffect(AudioName.LOSE, 1);
                 Furniture.ResultPanel.ShowLose(GameType.VELMARO);
                 Chips.MoveAllChipToDealerExceptSideBetChip();
+                TakeUp(Ante, Flop, Turn, River);
                 break;
             default:
                 SoundManager.PlaySoundEffect(AudioName.DRAW, 1);
@@ -234,21 +235,23 @@ public sealed partial class VlSceneController : BaseGameScene
             _misc.HideWinSideBet();
             _misc.ShowWinPanel(bonus.WinMoney);
             yield return Seconds(Speed * 2.25);
+            decimal stake = TakeUp(Bonus);
             yield return Finished(Chips.MoveBonusChipTo(isUser: true));
             _misc.HideWinPanel();
             yield return Seconds(Speed * 1.5);
+            Furniture.MoneyPanel.Inc(stake + bonus.WinMoney);
         }
         else
         {
             _misc.ShowNoWinBonusBet(true);
             yield return Seconds(Speed * 1.5);
+            TakeUp(Bonus);
             Chips.Timeline.Play(Chips.MoveBonusChipTo(isUser: false));
             yield return Seconds(Speed);
             _misc.ShowNoWinBonusBet(false);
             yield return Seconds(Speed);
         }
         Payouts.ResetHightLight();
-        ReturnBet(Bonus, bonus.WinMoney);
     }
 
     /// <summary>After a fold without a Bonus bet, this is what turns the board up.</summary>
@@ -281,14 +284,17 @@ public sealed partial class VlSceneController : BaseGameScene
             yield return Seconds(Speed * .5);
             _misc.ShowWinPanel(c5.WinMoney);
             yield return Seconds(Speed * 2.25);
+            decimal stake = TakeUp(C5);
             yield return Finished(Chips.MoveC5ChipTo(isUser: true));
             _misc.HideWinPanel();
             yield return Seconds(Speed * 1.5);
+            Furniture.MoneyPanel.Inc(stake + c5.WinMoney);
         }
         else
         {
             _misc.ShowNoWinC5Bet(true);
             yield return Seconds(Speed * 1.5);
+            TakeUp(C5);
             Chips.Timeline.Play(Chips.MoveC5ChipTo(isUser: false));
             yield return Seconds(Speed);
             _misc.ShowNoWinC5Bet(false);
@@ -297,7 +303,6 @@ public sealed partial class VlSceneController : BaseGameScene
         Cards.MoveAllCardToPot();
         UserHandRank.Dissmiss();
         Payouts.ResetHightLight();
-        ReturnBet(C5, c5.WinMoney);
     }
 
     IEnumerable<Wait> AnimFoldAndRestart(VelmaroBonusResult bonus)
@@ -315,7 +320,7 @@ public sealed partial class VlSceneController : BaseGameScene
         yield return Finished(AnimC5Bet(willShowCommunityCard: !showsCards, didFold: true));
         UserHandRank.Dissmiss();
         Chips.MoveAllChipToDealer();
-        Ante.Amount = 0;
+        TakeUp(Ante);
         ShowMoney();
         yield return Until(Cards.AnimMoveAllCardToPot());
         EndHand();
