@@ -1,0 +1,14 @@
+namespace Casino.Games.HoldemDealer.Velmaro;
+
+/// <summary>The settings of the flagship table.</summary>
+public sealed class PokerVLSettingPanel : BaseSettingPanel
+{
+    static readonly SettingSideBet _bonusBet = new("Bonus", PlayerPrefKey.VlBonusBetOption, VelmaroPayTables.Bonus);
+    static readonly SettingSideBet _c5Bet = new("C5", PlayerPrefKey.VlC5BetOption, VelmaroPayTables.C5);
+
+    public override IReadOnlyList<SettingSideBet> SideBets => [_bonusBet, _c5Bet];
+
+    public bool EnableBonusBet => _bonusBet.IsOn;
+
+    public bool EnableC5Bet => _c5Bet.IsOn;
+}
