@@ -13,5 +13,8 @@ public sealed partial class TopBarController : SceneControl
     /// <summary>Takes the name of a variant that has one of its own.</summary>
     public PlayingPanel PlayingPanel => Playing;
 
+    /// <summary>The button of an open window is lit.</summary>
+    public void MarkSettings(bool isOpen) => Settings.Classes.Set("selected", isOpen);
+
     void OnClickSettingPanel(object? sender, RoutedEventArgs e) => SettingsRequested?.Invoke();
 }

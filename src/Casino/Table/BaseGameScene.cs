@@ -83,6 +83,12 @@ public abstract class BaseGameScene : SceneControl
     {
         ChipController.Layer = Furniture.Chips;
         Furniture.SpeedPanel.Changed += OnSpeedPanelValueChanged;
+        if (BaseSettingPanel.Instance is { } settings)
+        {
+            Furniture.TopBar.SettingsRequested += settings.Toggle;
+            settings.IsGamePlaying = () => IsGamePlaying;
+            settings.Changed += Road.Refresh;
+        }
         OnSpeedPanelValueChanged();
         Road.RecallLastBets();
         Furniture.MoneyPanel.SetMoney(Wallet.BankRoll);
@@ -139,6 +145,7 @@ public abstract class BaseGameScene : SceneControl
         IsGamePlaying = false;
         Furniture.SpeedPanel.Dissmiss();
         ChipController.ResetBet();
+        BaseSettingPanel.Instance?.CheckChangeGameVariant();
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
     }
 
@@ -157,7 +164,7 @@ public abstract class BaseGameScene : SceneControl
     protected void BetJackPot(decimal promised = 0)
     {
         _didBetJackPot = JackpotPanel is not null
-            && true
+            && BaseSettingPanel.Instance is not { EnableJackPot: false }
             && Wallet.CanStake(promised + GameSetting.JackpotBetMoney)
             && Wallet.Stake(GameSetting.JackpotBetMoney);
         if (!_didBetJackPot) return;

@@ -6,7 +6,6 @@ namespace Casino.Games.HoldemDealer.Velmaro;
 public sealed partial class VlSceneController : BaseGameScene
 {
     readonly PokerVLServer _server = new();
-    PokerVLSettingPanel Settings { get; } = new();
     readonly BettingRoad _road;
     readonly PokberVLMiscController _misc;
 
