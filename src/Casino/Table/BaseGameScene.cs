@@ -1,6 +1,6 @@
 using Avalonia.Input;
-using Casino.Games.SlotMachine;
 using Avalonia.Interactivity;
+using Casino.Games.SlotMachine;
 using static Platform.Time.Wait;
 
 namespace Casino.Table;
