@@ -31,11 +31,18 @@ public sealed class BetSpot : Control
     /// <summary>Shows what lies here; it stands over the chips, so the table's texts hold it.</summary>
     public BetAmount AmountLabel { get; } = new();
 
+    /// <summary>Chips have come or gone.</summary>
+    public event Action<decimal>? AmountChanged;
+
     /// <summary>What lies here; 0 shows nothing.</summary>
     public decimal Amount
     {
         get => AmountLabel.Amount;
-        set => AmountLabel.Amount = value;
+        set
+        {
+            AmountLabel.Amount = value;
+            AmountChanged?.Invoke(value);
+        }
     }
 
     public Point Middle => FramePanel.GetCentre(this) ?? default;
