@@ -22,6 +22,7 @@ public sealed class Run : IDisposable
         Chance = new GameRandom(settings.Seed);
         Decoration = new RandomSource(settings.Seed);
         _current = this;
+        if (Preferences.DamagedFile is { } damaged) Log.Write($"The player's data were damaged; they are put aside as {damaged}.");
     }
 
     public static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
@@ -67,8 +68,8 @@ public sealed class Run : IDisposable
     {
         if (_isDisposed) return;
         _isDisposed = true;
-        Scenes.Leave();
-        UserController.GetInstance().Save();
+        try { Scenes.Leave(); }
+        finally { UserController.GetInstance().Save(); }
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
         Preferences.Dispose();
