@@ -4,5 +4,6 @@ global using Casino.Shell;
 global using Casino.Stats;
 global using Casino.Table;
 global using Casino.Wallet;
+global using Casino.Wallet.Services;
 global using Platform.Chance;
 global using Platform.Time;

@@ -11,6 +11,7 @@ public sealed partial class MainWindow : Window
     {
         InitializeComponent();
         Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(_run.Settings.SingleGame!.Value);
+        AddHandler(Button.ClickEvent, ButtonHelper.OnClickPlaySound, handledEventsToo: true);
         _run.Scenes.Changed += ShowScene;
         Closed += (_, _) => _run.Dispose();
     }

@@ -1,4 +1,7 @@
+using Platform.Realtime;
+using Platform.Sound;
 using Platform.Store;
+using Platform.Threads;
 
 namespace Casino;
 
@@ -11,6 +14,8 @@ public sealed class Run : IDisposable
     static Run? _current;
 
     readonly Dictionary<Type, object> _objects = [];
+    readonly Lazy<SoundDevice> _sound;
+    readonly Lazy<RealtimeTree> _tree;
     bool _isDisposed;
 
     /// <exception cref="StoreInUseException">This edition is already running.</exception>
@@ -21,6 +26,8 @@ public sealed class Run : IDisposable
         LogFile = new LogFile(settings.PathOf("casino.log"));
         Chance = new GameRandom(settings.Seed);
         Decoration = new RandomSource(settings.Seed);
+        _sound = new(() => new SoundDevice(SoundFile.Open, isSilent: !settings.HasSound));
+        _tree = new(() => RealtimeDataConnector.OpenTree(settings, Answers));
         _current = this;
         if (Preferences.DamagedFile is { } damaged) Log.Write($"The player's data were damaged; they are put aside as {damaged}.");
     }
@@ -35,6 +42,14 @@ public sealed class Run : IDisposable
     public LogFile LogFile { get; }
 
     public Clock Clock { get; } = new();
+
+    public SoundDevice Sound => _sound.Value;
+
+    /// <summary>What all running copies share: remote configuration and jackpots.</summary>
+    public RealtimeTree Tree => _tree.Value;
+
+    /// <summary>What other threads have found out; the driver of the clock drains it.</summary>
+    public AnswerQueue Answers { get; } = new();
 
     public SceneHost Scenes { get; } = new();
 
@@ -56,10 +71,13 @@ public sealed class Run : IDisposable
         return made;
     }
 
-    /// <summary>Opens the first scene.</summary>
-    public void Open()
+    /// <summary>Opens the first scene; the all-games edition can begin at any table.</summary>
+    public void Open(string? table = null)
     {
-        if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
+        ServerDataManager.Init(false);
+        AdsManager.GetInstancce();
+        if (table is not null) MySceneManager.Load(table, false);
+        else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());
     }
 
@@ -72,6 +90,8 @@ public sealed class Run : IDisposable
         finally { UserController.GetInstance().Save(); }
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
+        if (_sound.IsValueCreated) Sound.Dispose();
+        if (_tree.IsValueCreated) Tree.Dispose();
         Preferences.Dispose();
     }
 }

@@ -9,6 +9,9 @@ public sealed record RunSettings
     /// <summary>The game of a single-game edition; null in the all-games edition.</summary>
     public GameType? SingleGame { get; init; }
 
+    /// <summary>The Redis server that this copy shares its realtime tree through; without one it shares with this machine.</summary>
+    public Uri? Database { get; init; }
+
     /// <summary>Makes cards, numbers and decoration repeatable.</summary>
     public int? Seed { get; init; }
 

@@ -8,6 +8,8 @@ static class StartOptions
     public static string Usage => $"""
         Usage: Casino [--game NAME]
         NAME opens the edition of a single game: {string.Join(", ", TableList.All.Keys.Order())}
+        CASINO_HOME, when set, is the folder that keeps the chips.
+        CASINO_DATABASE, when set, names a Redis server: redis://HOST:PORT
         """;
 
     /// <summary>The settings of the run, or null when the words make no sense.</summary>
@@ -17,7 +19,10 @@ static class StartOptions
             ? Utility.GetGameTypeFromSceneName(name)
             : null;
         if (game is null && args.Length > 0) return null;
-        return new RunSettings { Home = Home, SingleGame = game };
+        Uri? database = null;
+        if (Environment.GetEnvironmentVariable("CASINO_DATABASE") is { Length: > 0 } address
+            && !(Uri.TryCreate(address, UriKind.Absolute, out database) && database.Scheme is "redis" or "rediss")) return null;
+        return new RunSettings { Home = Home, SingleGame = game, Database = database };
     }
 
     static string Home => Environment.GetEnvironmentVariable("CASINO_HOME") is { Length: > 0 } chosen

@@ -187,9 +187,18 @@ public static class Gallery
     static Control Panels()
     {
         var page = new Page(new SolidColorBrush(Color.Parse("#1B5B39")));
-        page.Put(32, 192, new SidePanel { Title = "Payouts", Sign = IconKind.Up, Width = 300, Height = 646 });
+        var rows = new StackPanel { Margin = new(0, 7), Children = { new SectionHeading { Text = "Bonus", Remark = "bet 10", Classes = { "small" } } } };
+        foreach (var (text, figure, unit, state) in new[] { ("A-A against A-A", "1000", "to 1", "won"), ("A-A", "30", "to 1", ""), ("A-K suited", "25", "to 1", ""), ("Two pair or less", "", "lost", "lost") })
+        {
+            var row = new PayoutRow { Text = text, Figure = figure, Unit = unit };
+            page.Pin(row, state);
+            rows.Children.Add(row);
+        }
+        page.Put(32, 192, new SidePanel { Title = "Payouts", Sign = IconKind.Up, Width = 300, Height = 646, Content = rows });
+        page.Put(350, 780, new Border { Classes = { "pill" }, Child = new TextBlock { Text = "40" } });
+        page.Put(410, 780, new Border { Classes = { "pill", "gold" }, Child = new TextBlock { Text = "+15" } });
         page.Put(1518, 84, new SidePanel { Title = "Jackpot", Width = 370, Height = 690 });
-        page.Put(1150, 850, new SidePanel { Width = 474, Height = 130 });
+        page.Put(1150, 850, new SidePanel { Width = 474, Height = 130, Content = new StepSlider { Maximum = 100, Value = 20, SmallChange = 10, Width = 318 } });
         page.Put(400, 100, new DialogFrame
         {
             Title = "Leave the table?",
@@ -214,7 +223,7 @@ public static class Gallery
 
         public Page(IBrush surface) => Background = surface;
 
-        /// <summary>Puts a control down in a state: a pseudo class, "selected", "disabled", "focused" or "open".</summary>
+        /// <summary>Puts a control down in a state: a pseudo class, a class, "disabled", "focused" or "open".</summary>
         public void Put(double x, double y, Control control, string state = "")
         {
             Pin(control, state);
@@ -232,7 +241,7 @@ public static class Gallery
             {
                 if (state.StartsWith(':')) ((IPseudoClasses)control.Classes).Add(state);
                 else if (state == "disabled") control.IsEnabled = false;
-                else if (state == "selected") control.Classes.Add(state);
+                else if (state is "selected" or "won" or "lost") control.Classes.Add(state);
                 else if (state == "focused") control.Focus(NavigationMethod.Tab);
                 else if (control is ComboBox list) list.IsDropDownOpen = state == "open";
             }

@@ -40,8 +40,7 @@ public sealed class Player : IDisposable
     public void Open(string scene)
     {
         _scene = scene;
-        if (_settings.SingleGame is null) MySceneManager.Load(scene, false);
-        else Run.Open();
+        Run.Open(_settings.SingleGame is null ? scene : null);
         Headless.Show(Window);
         if (!WaitUntil(() => Run.Scenes.Current?.Name == scene)) throw new HandFailure($"There is no table {scene}.");
     }
@@ -191,6 +190,8 @@ public sealed class Player : IDisposable
     /// <summary>Lets the program finish what it has begun.</summary>
     void Settle()
     {
+        Run.Tree.Settle();
+        Run.Answers.Drain();
         Dispatcher.UIThread.RunJobs();
         Window.UpdateLayout();
     }

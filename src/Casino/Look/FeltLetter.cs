@@ -11,7 +11,6 @@ sealed class FeltLetter
 
     readonly FormattedText? _text;
     readonly Geometry? _digit;
-    readonly double _digitScale;
     readonly IBrush _brush;
 
     public FeltLetter(char sign, double x, double size, IBrush brush)
@@ -20,9 +19,8 @@ sealed class FeltLetter
         _brush = brush;
         if (char.IsAsciiDigit(sign))
         {
-            _digit = FeltDigits.Get(sign - '0');
-            _digitScale = size * CapitalHeight / FeltDigits.Height;
-            Advance = _digit.Bounds.Right * _digitScale;
+            _digit = PrintedDigits.Number(sign.ToString(), size * CapitalHeight);
+            Advance = _digit.Bounds.Right;
             return;
         }
         _text = new FormattedText(sign.ToString(), CultureInfo.InvariantCulture, FlowDirection.LeftToRight, FeltPrint.Typeface, size, brush);
@@ -35,8 +33,6 @@ sealed class FeltLetter
     public void Draw(DrawingContext canvas)
     {
         if (_text is not null) canvas.DrawText(_text, new Point(0, -_text.Baseline));
-        else
-            using (canvas.PushTransform(Matrix.CreateScale(_digitScale, _digitScale) * Matrix.CreateTranslation(0, -FeltDigits.Height * _digitScale)))
-                canvas.DrawGeometry(_brush, null, _digit!);
+        else canvas.DrawGeometry(_brush, null, _digit!);
     }
 }

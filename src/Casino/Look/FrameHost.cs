@@ -33,8 +33,12 @@ public sealed class FrameHost : Decorator
         child.RenderTransformOrigin = RelativePoint.TopLeft;
         child.Arrange(new Rect(finalSize / scale));
         double density = scale * (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);
-        if (Pictures.Current.SetDensity(density))
-            foreach (var visual in child.GetVisualDescendants()) visual.InvalidateVisual();
+        if (!Pictures.Current.SetDensity(density)) return finalSize;
+        foreach (var visual in child.GetVisualDescendants())
+        {
+            visual.InvalidateVisual();
+            (visual as Piece)?.OnFrame(); // whole pixels lie elsewhere now
+        }
         return finalSize;
     }
 }

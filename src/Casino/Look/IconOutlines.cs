@@ -5,7 +5,7 @@ namespace Casino.Look;
 /// <summary>The outlines of the icons, 24 × 24 round 0,0, in SVG path syntax: "s" is a stroke, "f" a filled shape.</summary>
 static class IconOutlines
 {
-    static readonly Dictionary<IconKind, Lazy<Outline[]>> Known = new()
+    static readonly Dictionary<IconKind, Lazy<Outline[]>> _known = new()
     {
         [IconKind.Grid] = Parse("f M-9 -9H-3V-3H-9ZM3 -9H9V-3H3ZM-9 3H-3V9H-9ZM3 3H9V9H3Z"),
         [IconKind.Left] = Parse("s M3 -6L-3 0L3 6"),
@@ -29,7 +29,7 @@ static class IconOutlines
             "s M-1.8 -9.6H1.8L2.4 -6.9L4.6 -6L7 -7.5L9 -5L7.2 -2.9L7.6 -0.6L10 0.6L9.2 3.9L6.5 4L5 5.9L5.6 8.6L2.6 9.8L1 7.6H-1L-2.6 9.8L-5.6 8.6L-5 5.9L-6.5 4L-9.2 3.9L-10 0.6L-7.6 -0.6L-7.2 -2.9L-9 -5L-7 -7.5L-4.6 -6L-2.4 -6.9ZM0 -2.9A2.9 2.9 0 1 0 0.1 -2.9Z"),
     };
 
-    public static Outline[] Of(IconKind kind) => Known[kind].Value;
+    public static Outline[] Of(IconKind kind) => _known[kind].Value;
 
     static Lazy<Outline[]> Parse(params string[] outlines) =>
         new(() => [.. outlines.Select(x => new Outline(Geometry.Parse(x[2..]), IsFilled: x[0] == 'f'))]);

@@ -32,11 +32,11 @@ public sealed class Pictures
         return _originals[name] = new Bitmap(stream);
     }
 
-    /// <summary>Draws a picture into a place given in units of the frame.</summary>
+    /// <summary>Draws a picture into a place given in units of the frame, one pixel of it on one of the screen.</summary>
     public void Draw(DrawingContext context, string name, Rect place)
     {
         var picture = Sized(name, place.Size);
-        context.DrawImage(picture, new Rect(picture.Size), place);
+        context.DrawImage(picture, new Rect(picture.Size), new Rect(place.Position, picture.PixelSize.ToSize(_density)));
     }
 
     /// <summary>The picture with exactly the pixels that a size in units of the frame covers.</summary>

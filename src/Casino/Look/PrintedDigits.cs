@@ -9,7 +9,7 @@ public static class PrintedDigits
     /// <summary>The height the outlines are drawn in, that of the serif's capitals, and the room between two.</summary>
     const double Height = 100, Gap = 10;
 
-    static readonly Lazy<Geometry[]> Outlines = new(() => [.. new[]
+    static readonly Lazy<Geometry[]> _outlines = new(() => [.. new[]
     {
         "M32 -1Q48 -1 56 12Q64 25 64 50Q64 101 32 101Q21 101 14 95Q9 91 6 84Q0 71 0 50Q0 25 8 12Q16 -1 32 -1ZM29 18Q30 15 32 13Q34 15 35 18Q41 30 41 50Q41 70 35 82Q34 85 32 87Q30 85 29 82Q23 70 23 50Q23 30 29 18Z",
         "M15 101L15 100L0 100L0 90L15 90L15 21L8 25L0 18L15 7L15 1L38 1L38 90L53 90L53 100L38 100L38 101L15 101Z",
@@ -30,7 +30,7 @@ public static class PrintedDigits
         double x = 0;
         foreach (char digit in digits)
         {
-            var outline = Outlines.Value[digit - '0'].Clone();
+            var outline = _outlines.Value[digit - '0'].Clone();
             double width = outline.Bounds.Right;
             outline.Transform = new TranslateTransform(x, -Height);
             shape.Children.Add(outline);

@@ -11,13 +11,13 @@ public sealed partial class SerifText : TextBlock
 {
     const double DigitSize = .94;
 
-    static readonly FontFamily Sans = new("fonts:Inter#Inter");
+    static readonly FontFamily _sans = new("fonts:Inter#Inter");
 
     protected override Type StyleKeyOverride => typeof(SerifText);
 
     protected override TextLayout CreateTextLayout(string? text)
     {
-        var digits = new GenericTextRunProperties(new Typeface(Sans), FontSize * DigitSize, TextDecorations, Foreground);
+        var digits = new GenericTextRunProperties(new Typeface(_sans), FontSize * DigitSize, TextDecorations, Foreground);
         var room = GetMaxSizeFromConstraint();
         return new TextLayout(text, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground,
             IsMeasureValid ? TextAlignment : TextAlignment.Left, TextWrapping, TextTrimming, TextDecorations, FlowDirection,

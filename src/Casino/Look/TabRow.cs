@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 
@@ -9,6 +8,8 @@ public sealed class TabRow : TabStrip
 {
     Control? _line;
 
+    public TabRow() => LayoutUpdated += PlaceLine;
+
     protected override Type StyleKeyOverride => typeof(TabRow);
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
@@ -17,19 +18,12 @@ public sealed class TabRow : TabStrip
         _line = e.NameScope.Find<Control>("PART_Line");
     }
 
-    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    /// <summary>A tab grows when it is chosen, after the row has been laid out: only the end of a layout knows its place.</summary>
+    void PlaceLine(object? sender, EventArgs e)
     {
-        base.OnPropertyChanged(change);
-        if (change.Property == SelectedIndexProperty) InvalidateArrange();
-    }
-
-    protected override Size ArrangeOverride(Size finalSize)
-    {
-        var size = base.ArrangeOverride(finalSize);
-        if (_line is null || ContainerFromIndex(SelectedIndex) is not { } tab) return size;
+        if (_line is null || ContainerFromIndex(SelectedIndex) is not { } tab) return;
         Canvas.SetLeft(_line, tab.Bounds.X);
         _line.Width = tab.Bounds.Width;
         _line.Classes.Set("glides", true);
-        return size;
     }
 }

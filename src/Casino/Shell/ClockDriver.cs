@@ -4,12 +4,13 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
+using Platform.Threads;
 
 namespace Casino.Shell;
 
 /// <summary>
 /// Drives the clock from a window: a frame at a time while something moves, else one timer for the next due wait.
-/// At rest no frame is drawn. Every input finds the clock up to date.
+/// At rest no frame is drawn. Every input and every answer from another thread finds the clock up to date.
 /// </summary>
 public sealed class ClockDriver
 {
@@ -20,16 +21,18 @@ public sealed class ClockDriver
     ];
 
     readonly Clock _clock;
+    readonly AnswerQueue _answers;
     readonly TopLevel _window;
     readonly DispatcherTimer _timer = new();
     long _last = Stopwatch.GetTimestamp();
     bool _awaitsFrame, _isEnded;
 
-    public ClockDriver(Clock clock, TopLevel window)
+    public ClockDriver(Clock clock, AnswerQueue answers, TopLevel window)
     {
-        (_clock, _window) = (clock, window);
+        (_clock, _answers, _window) = (clock, answers, window);
         _timer.Tick += (_, _) => CatchUp();
         _clock.Woken += OnWoken;
+        _answers.Arrived += OnAnswer;
         foreach (var input in _inputs)
             _window.AddHandler(input, new EventHandler<RoutedEventArgs>((_, _) => CatchUp()), RoutingStrategies.Tunnel, handledEventsToo: true);
         Sleep();
@@ -43,6 +46,7 @@ public sealed class ClockDriver
         double seconds = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
         _last = now;
         _clock.Advance(seconds);
+        _answers.Drain();
         Sleep();
     }
 
@@ -51,7 +55,10 @@ public sealed class ClockDriver
         _isEnded = true;
         _timer.Stop();
         _clock.Woken -= OnWoken;
+        _answers.Arrived -= OnAnswer;
     }
+
+    void OnAnswer() => Dispatcher.UIThread.Post(CatchUp, DispatcherPriority.Input);
 
     void OnWoken()
     {

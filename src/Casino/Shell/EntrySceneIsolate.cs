@@ -13,6 +13,7 @@ public sealed class EntrySceneIsolate : SceneControl
     static IEnumerable<Wait> Open(GameType game)
     {
         yield return Seconds(.3);
+        AdsManager.SetAdsId(game);
         MySceneManager.LoadSceneFromGameType(game);
     }
 }

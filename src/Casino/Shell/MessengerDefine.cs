@@ -17,6 +17,7 @@ public static class MessengerDefine
     public const string BlackjackChangeVariant = nameof(BlackjackChangeVariant);
     public const string HigherHandRankPanelWatchResult = nameof(HigherHandRankPanelWatchResult);
     public const string OnChangeBankroll = nameof(OnChangeBankroll);
+    public const string OnChangeCardBack = nameof(OnChangeCardBack);
     public const string WatchAdsReceiveMoney = nameof(WatchAdsReceiveMoney);
     public const string UserMoneyPanelWatchAdsReceiveMoney = nameof(UserMoneyPanelWatchAdsReceiveMoney);
     public const string RequestGetMoneyAfterWatchAds = nameof(RequestGetMoneyAfterWatchAds);

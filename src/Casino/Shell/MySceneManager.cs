@@ -49,6 +49,7 @@ public static class MySceneManager
             Log.Write($"There is no table {sceneName}.");
             return;
         }
+        AnalManager.GetInstance().LogOpenGame(isLoadFromStatPanel);
         Run.Current.Scenes.Load(sceneName, makeTable);
     }
 }

@@ -25,6 +25,9 @@ public sealed class Scene
 
     public Panel Root { get; } = new();
 
+    /// <summary>The motions of its panels, in real time.</summary>
+    public Timeline Timeline { get; } = new(Run.Current.Clock, TimeBase.Real);
+
     /// <summary>The scene's one control of a kind; absent when it has none.</summary>
     public T? Find<T>() where T : class => Objects().OfType<T>().FirstOrDefault();
 
@@ -47,6 +50,7 @@ public sealed class Scene
     internal void End()
     {
         foreach (var control in Objects().OfType<SceneControl>().ToArray()) control.End();
+        Timeline.End();
     }
 
     IEnumerable<ILogical> Objects() => WithParts(Root);

@@ -53,6 +53,9 @@ public sealed partial class UserController
     /// <summary>The chips the hand began with; what the player got meanwhile without winning it is added.</summary>
     public decimal StartGameMoney { get; private set; }
 
+    /// <summary>Hands begun in this run: what may happen once a hand tells hands apart by it.</summary>
+    public int HandCount { get; private set; }
+
     /// <summary>The bankroll that was chosen last.</summary>
     public decimal StartBankroll { get; set; }
 
@@ -62,6 +65,7 @@ public sealed partial class UserController
     /// <summary>Marks the start of a hand; called before its stakes are debited.</summary>
     public void BeginHand()
     {
+        HandCount++;
         StartGameMoney = BankRoll;
         _debited = 0;
     }

@@ -29,5 +29,5 @@ public static class VelmaroPayTables
         new("Two pair or less", 0),
     ];
 
-    public static PayRow C5RowOf(CardHand hand) => C5.First(row => hand.HandRank >= row.LeastHandRank);
+    public static PayRow C5RowOf(CardHand hand) => C5.RowOf(hand);
 }

@@ -1,0 +1,54 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+
+namespace Casino.Cards;
+
+/// <summary>A card back to choose. The chosen one is outlined like a card that counts.</summary>
+public sealed class CustomCardPanelScrollviewItem : Button
+{
+    static readonly IBrush _hovered = new ImmutableSolidColorBrush(Colors.White, .1), _pressed = new ImmutableSolidColorBrush(Colors.Black, .18);
+
+    string _cardBackItemName = GameSetting.DEFAULT_CARD_BACK_NAME;
+    bool _isHightLighted;
+
+    static CustomCardPanelScrollviewItem() => AffectsRender<CustomCardPanelScrollviewItem>(IsPointerOverProperty, IsPressedProperty);
+
+    public CustomCardPanelScrollviewItem()
+    {
+        (Width, Height) = (94, 94 * CardsSpriteHolder.Height);
+        RenderOptions.SetBitmapInterpolationMode(this, Avalonia.Media.Imaging.BitmapInterpolationMode.HighQuality);
+    }
+
+    public string CardBackItemName
+    {
+        get => _cardBackItemName;
+        set
+        {
+            _cardBackItemName = value;
+            Avalonia.Automation.AutomationProperties.SetAutomationId(this, $"back-{value}");
+        }
+    }
+
+    public bool IsHightLighted => _isHightLighted;
+
+    // It draws itself: no theme gives it a face.
+    protected override Type StyleKeyOverride => typeof(CustomCardPanelScrollviewItem);
+
+    public void DoHightLight(bool isHightLight)
+    {
+        _isHightLighted = isHightLight;
+        InvalidateVisual();
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        var card = new Rect(Bounds.Size);
+        CardsSpriteHolder.DrawCard(context, CardsSpriteHolder.GetBackSprite(CardBackItemName), card);
+        double corner = card.Width * CardsSpriteHolder.Corner;
+        if (IsPressed) context.DrawRectangle(_pressed, null, card, corner, corner);
+        else if (IsPointerOver) context.DrawRectangle(_hovered, null, card, corner, corner);
+        if (_isHightLighted) CardsSpriteHolder.DrawGlow(context, card);
+    }
+}

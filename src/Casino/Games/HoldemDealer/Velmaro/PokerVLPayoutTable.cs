@@ -1,0 +1,28 @@
+namespace Casino.Games.HoldemDealer.Velmaro;
+
+/// <summary>The payout panel of the flagship table.</summary>
+public sealed class PokerVLPayoutTable : PayoutPanelController
+{
+    readonly PayoutSection _bonus, _c5;
+
+    public PokerVLPayoutTable() : this(new("Bonus", VelmaroPayTables.Bonus), new("C5", VelmaroPayTables.C5))
+    {
+    }
+
+    PokerVLPayoutTable(PayoutSection bonus, PayoutSection c5) : base(bonus, c5) => (_bonus, _c5) = (bonus, c5);
+
+    public void ShowBets(decimal bonusBetMoney, decimal c5BetMoney) => (_bonus.Bet, _c5.Bet) = (bonusBetMoney, c5BetMoney);
+
+    /// <summary>A lost Bonus bet has no row of its own: the last one shows what was missed.</summary>
+    public void ShowHightLightBonusBet(PokerLVBonusBetWinType type)
+    {
+        bool isWin = type != PokerLVBonusBetWinType.Loss;
+        HightlightItem(_bonus[isWin ? _bonus.Table[(int)type] : _bonus.Table[^1]], isWin, willReset: true);
+    }
+
+    public void ShowHightLightC5Bet(CardHand hand)
+    {
+        var row = VelmaroPayTables.C5RowOf(hand);
+        HightlightItem(_c5[row], isWin: row.Payout > 0, willReset: false);
+    }
+}

@@ -1,0 +1,39 @@
+using Avalonia.Interactivity;
+using Avalonia.Media;
+
+namespace Casino.Table;
+
+/// <summary>Tells the player of a won jackpot and stays until it is read.</summary>
+public sealed partial class JackpotWin : SceneControl
+{
+    const double TimeCome = .14, TimeCount = 1.2, TimeRound = 60;
+
+    readonly ScaleTransform _size = new();
+    Action? _read;
+
+    public JackpotWin() : base(TimeBase.Real)
+    {
+        InitializeComponent();
+        Box.RenderTransform = _size;
+    }
+
+    public void Show(string text, long win, IReadOnlyList<int> cards, Action read)
+    {
+        _read = read;
+        Text.Text = text;
+        Cards.Cards = cards;
+        IsVisible = true;
+        OkButton.Focus();
+        Timeline.Tween(TimeCome, p => _size.ScaleX = _size.ScaleY = .97 + .03 * (Opacity = p));
+        Timeline.Tween(TimeCount, p => Number.Text = $"{(long)(win * p)}", then: () => Number.Text = $"{win}");
+        Timeline.Tween(TimeRound, p => Rays.Turn = 360 * p, Eases.Linear);
+    }
+
+    void OnOkClick(object? sender, RoutedEventArgs e)
+    {
+        IsVisible = false;
+        var read = _read;
+        _read = null;
+        read?.Invoke();
+    }
+}

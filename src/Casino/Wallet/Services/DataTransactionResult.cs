@@ -1,0 +1,7 @@
+namespace Casino.Wallet.Services;
+
+public enum DataTransactionResult
+{
+    SUCCESS = 0,
+    FAILED = 1,
+}

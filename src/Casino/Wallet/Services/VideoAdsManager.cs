@@ -1,0 +1,3 @@
+namespace Casino.Wallet.Services;
+
+public sealed class VideoAdsManager : AdsTemplate;

@@ -1,0 +1,57 @@
+namespace Casino.Wallet;
+
+/// <summary>An amount of the player's chips with its name; it counts to each new value in about ten steps.</summary>
+public sealed partial class UserMoneyPanel : SceneControl
+{
+    const double BetweenSteps = .05;
+
+    decimal _currentValue, _nextValue;
+
+    public UserMoneyPanel() : base(TimeBase.Real) => InitializeComponent();
+
+    public string? Label
+    {
+        get => LabelText.Text;
+        set => LabelText.Text = value;
+    }
+
+    /// <summary>Ends a count in the short form from 10,000 on, not only above 99,999.</summary>
+    public bool ConvertKM { get; set; }
+
+    /// <summary>Counts to an amount. It starts from the previous target, not from the figure on the screen.</summary>
+    public void UpdateMoneyValue(decimal nextValue, bool isWinMoney = false)
+    {
+        Timeline.Stop();
+        IsVisible = true;
+        (_currentValue, _nextValue) = (_nextValue, nextValue);
+        if (isWinMoney) SoundManager.PlayKachingSound();
+        Play(Count());
+    }
+
+    public void Inc(decimal increasedValue) => UpdateMoneyValue(_nextValue + increasedValue);
+
+    /// <summary>Shows an amount at once; the next count starts there.</summary>
+    public void SetMoney(decimal money)
+    {
+        Timeline.Stop();
+        _currentValue = _nextValue = money;
+        MoneyText.Text = Utility.ConvertMoneyNormal(money);
+    }
+
+    /// <summary>The amount as far as it has been counted.</summary>
+    public decimal GetCurrentBetMoney() => _currentValue;
+
+    IEnumerable<Wait> Count()
+    {
+        decimal way = _nextValue - _currentValue;
+        decimal step = Math.Abs(way) < 10 ? Math.Sign(way) * .2m : Utility.StepTowards(way, .1m);
+        while (Math.Abs(_nextValue - _currentValue) > Math.Abs(step))
+        {
+            _currentValue += step;
+            MoneyText.Text = $"{Math.Round(_currentValue):0}";
+            yield return Wait.Seconds(BetweenSteps);
+        }
+        _currentValue = _nextValue;
+        MoneyText.Text = ConvertKM ? Utility.ConvertToKM(Math.Round(_nextValue), false) : Utility.ConvertMoneyNormal(_nextValue);
+    }
+}

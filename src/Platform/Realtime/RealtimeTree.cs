@@ -1,0 +1,128 @@
+using System.Data.Common;
+using Platform.Threads;
+using StackExchange.Redis;
+
+namespace Platform.Realtime;
+
+/// <summary>
+/// A tree of values that several running copies of the program share. A path names a node, its segments parted by
+/// slashes; a node holds a truth value, a number, a text, a list, a map or nothing. Nothing here waits for the
+/// storage: answers come later, through the queue.
+/// </summary>
+public abstract class RealtimeTree : IDisposable
+{
+    static readonly TimeSpan _lookForChanges = TimeSpan.FromSeconds(.25);
+
+    readonly AnswerQueue _answers;
+    readonly IReadOnlyDictionary<string, object> _seed;
+    readonly List<Following> _followed = [];
+    readonly Worker _worker;
+
+    /// <param name="answers">Brings answers to the main thread.</param>
+    /// <param name="seed">Values by path that a new, empty tree starts with.</param>
+    protected RealtimeTree(AnswerQueue answers, IReadOnlyDictionary<string, object> seed)
+    {
+        (_answers, _seed) = (answers, seed);
+        _worker = new Worker("Realtime tree", _lookForChanges, Watch);
+    }
+
+    /// <summary>Asks for a node's present value.</summary>
+    public void Read(string path, Action<Reading> answer) => _worker.Post(() =>
+    {
+        var reading = Try(() => Load(path)) is { } leaves ? new Reading(true, Leaf.Join(path, leaves)) : new Reading(false, null);
+        _answers.Post(() => answer(reading));
+    });
+
+    /// <summary>Puts a value in place of all that was at the node; null deletes it.</summary>
+    public void Write(string path, object? value)
+    {
+        Leaf[] leaves = [.. Leaf.Split(path, value)];
+        Change(() => Store(path, leaves));
+    }
+
+    /// <summary>Changes a whole number by an amount, whatever others do to it at the same time. A node that holds none stays as it is.</summary>
+    public void Add(string path, long amount) => Change(() => Increase(path, amount));
+
+    /// <summary>Delivers the present value, then each new one, until the result is disposed.</summary>
+    public IDisposable Follow(string path, Action<object?> changed)
+    {
+        var following = new Following(path, changed);
+        _worker.Post(() =>
+        {
+            _followed.Add(following);
+            Deliver(following);
+        });
+        return following;
+    }
+
+    /// <summary>Blocks until all that was asked so far is answered: for whoever lets time leap.</summary>
+    public void Settle() => _worker.Settle();
+
+    public void Dispose()
+    {
+        _worker.Post(() =>
+        {
+            _followed.Clear();
+            Close();
+        });
+        _worker.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    // What follows runs on the tree's own thread. Storage that is away throws.
+
+    /// <summary>All leaves at and below a path, in one order.</summary>
+    private protected abstract IReadOnlyList<Leaf> Load(string path);
+
+    private protected abstract void Store(string path, IReadOnlyList<Leaf> leaves);
+
+    private protected abstract void Increase(string path, long amount);
+
+    /// <summary>Whether others may have changed something since this was last asked.</summary>
+    private protected abstract bool HasChanged();
+
+    private protected abstract void Close();
+
+    private protected IEnumerable<Leaf> Seed => _seed.SelectMany(x => Leaf.Split(x.Key, x.Value));
+
+    void Change(Action change) => _worker.Post(() =>
+    {
+        Try(() => { change(); return true; });
+        DeliverAll();
+    });
+
+    bool Watch()
+    {
+        _followed.RemoveAll(x => x.IsEnded);
+        if (_followed.Count > 0 && Try(HasChanged)) DeliverAll();
+        return _followed.Count > 0;
+    }
+
+    void DeliverAll() => _followed.ForEach(Deliver);
+
+    void Deliver(Following following)
+    {
+        if (Try(() => Load(following.Path)) is not { } leaves || following.Seen?.SequenceEqual(leaves) == true) return;
+        following.Seen = leaves;
+        object? value = Leaf.Join(following.Path, leaves);
+        _answers.Post(() => { if (!following.IsEnded) following.Changed(value); });
+    }
+
+    static T? Try<T>(Func<T> action)
+    {
+        try { return action(); }
+        catch (Exception e) when (e is DbException or RedisException or TimeoutException) { return default; }
+    }
+
+    sealed class Following(string path, Action<object?> changed) : IDisposable
+    {
+        volatile bool _isEnded;
+
+        public string Path => path;
+        public Action<object?> Changed => changed;
+        public bool IsEnded => _isEnded;
+        public IReadOnlyList<Leaf>? Seen { get; set; }
+
+        public void Dispose() => _isEnded = true;
+    }
+}

@@ -1,0 +1,194 @@
+using Avalonia;
+using Casino.Games.HoldemDealer.Velmaro;
+using Casino.Look;
+using Casino.Table;
+using HandPlayer;
+using Platform.Time;
+
+namespace Casino.Tests.Table;
+
+public sealed class ChipTests : IDisposable
+{
+    readonly string _home = Directory.CreateTempSubdirectory().FullName;
+    readonly Run _run;
+    readonly PieceLayer _layer;
+    readonly ChipController _chips;
+
+    public ChipTests()
+    {
+        _run = new Run(new RunSettings { Home = _home, Seed = 1, HasSound = false });
+        (_layer, _chips) = Headless.Run(() =>
+        {
+            var layer = new PieceLayer();
+            return (layer, new ChipController
+            {
+                Layer = layer,
+                Ante = Spot(700),
+                Flop = Spot(900, new Point(-47, 0), new Point(47, 0)),
+                Turn = Spot(1100),
+                River = Spot(1200),
+                Bonus = Spot(500),
+                C5 = Spot(1400),
+            });
+        });
+    }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        Directory.Delete(_home, true);
+    }
+
+    [Theory]
+    [InlineData(-5, "")]
+    [InlineData(.5, "")]
+    [InlineData(1.5, "1 1")]
+    [InlineData(2.5, "1 1")]
+    [InlineData(150, "100 25 25")]
+    [InlineData(44, "25 10 5 1 1 1")]
+    [InlineData(49_999, "1000 1000 1000 1000 1000 1000")]
+    [InlineData(2e15, "1000000000000000 1000000000000000")]
+    public void AnAmountIsAtMostSixChipsTheLargestFirst(double money, string chips) =>
+        Assert.Equal(chips, string.Join(' ', BaseChipController.Split((decimal)money)));
+
+    [Theory]
+    [InlineData(1, .56)]
+    [InlineData(1.6, .866)]
+    public void AFlightTakesAsLongAsItsChipsAndTheSpeedSay(double speed, double seconds) => Headless.Run(() =>
+    {
+        bool hasLanded = false;
+        _chips.SetSpeed(speed);
+        _chips.AddChip(_chips.StartPos, _chips.Turn.Stacks[0], 40, () => hasLanded = true);
+        _run.Clock.Advance(seconds - .01);
+        Assert.False(hasLanded);
+        _run.Clock.Advance(.02);
+        Assert.True(hasLanded);
+        Assert.Equal("25 10 5", At(1100));
+    });
+
+    [Fact]
+    public void ABetIsOneStackHoweverItWasTapped() => Headless.Run(() =>
+    {
+        foreach (int chip in (int[])[1, 1, 1, 1, 1, 25, 10])
+        {
+            _chips.AddChipAnte(chip);
+            _run.Clock.Advance(.1);
+        }
+        _chips.AddChipBonusBet(10, 10);
+        _chips.AddChipBonusBet(5, 15);
+        _run.Clock.Advance(2);
+        Assert.Equal("25 10 5", At(700));
+        Assert.Equal("10 5", At(500));
+    });
+
+    [Theory]
+    [InlineData(.02)]
+    [InlineData(.2)]
+    [InlineData(.42)]
+    [InlineData(2)]
+    public void AClearedBetLeavesNothingAndTheNextOneStands(double seconds) => Headless.Run(() =>
+    {
+        _chips.AddChipAnte(5);
+        _chips.AddChipC5Bet(5, 5);
+        _run.Clock.Advance(1);
+        _chips.AddChipAnte(44);
+        _chips.AddChipC5Bet(44, 49);
+        _run.Clock.Advance(seconds);
+        _chips.CleatBet(VelmaroBettingPhase.Ante);
+        _chips.CleatBet(VelmaroBettingPhase.C5);
+        _run.Clock.Advance(.01);
+        _chips.AddChipAnte(10);
+        _run.Clock.Advance(3);
+        Assert.Equal("10", At(700));
+        Assert.Single(Shown());
+    });
+
+    [Fact]
+    public void TheSideBetsStayWhenTheMainBetsAreCollected() => Headless.Run(() =>
+    {
+        _chips.AddChipAnte(40);
+        _chips.AddChipFlop(80);
+        _chips.AddChipBonusBet(10, 10);
+        _run.Clock.Advance(1);
+        _chips.AddChipWin([0, 80, 0, 0]);
+        _run.Clock.Advance(2);
+        Assert.Equal(16, Shown().Count);
+        _chips.MoveAllChipToUserExceptSideBetChip(true);
+        _run.Clock.Advance(2);
+        Assert.Equal("10", At(500));
+        Assert.Single(Shown());
+    });
+
+    [Theory]
+    [InlineData(30, 10, 3, 10)]
+    [InlineData(5, 10, 0, 0)]
+    [InlineData(5, 0, 0, 0)]
+    [InlineData(500, 10, 50, 10)]
+    [InlineData(10_000, 10, 50, 200)]
+    public void AWonSideBetIsLaidOutInStacks(int win, int bet, int stacks, int each) => Headless.Run(() =>
+    {
+        List<ChipItem> chips = [];
+        _chips.Timeline.Play(_chips.AddChipWinSidebet(win, bet, chips));
+        _run.Clock.Advance(10);
+        Assert.Equal(stacks, Stacks());
+        Assert.Equal(stacks * each, chips.Sum(chip => chip.GetMoney()));
+    });
+
+    [Theory]
+    [InlineData(PokerJackpotType.None, 10_000, 0)]
+    [InlineData(PokerJackpotType.Flush, 10_000, 3)]
+    [InlineData(PokerJackpotType.StraightFlush, 10_000, 6)]
+    [InlineData(PokerJackpotType.RoyalFlush, 500_000, 30)]
+    [InlineData(PokerJackpotType.SuperRoyal, 2_000_000, 50)]
+    public void AJackpotFillsMorePlacesTheBetterItIs(PokerJackpotType type, int money, int stacks) => Headless.Run(() =>
+    {
+        _chips.Timeline.Play(_chips.AddChipJackPot(type, money));
+        _run.Clock.Advance(20);
+        Assert.Equal(stacks, Stacks());
+        _chips.Timeline.Play(_chips.MoveJackpotChip(1));
+        _run.Clock.Advance(10);
+        Assert.Empty(Shown());
+    });
+
+    [Theory]
+    [InlineData(23, 1, 0, 1.92)]
+    [InlineData(24, 1, 0, 1)]
+    [InlineData(30, 1, .5, 1.5)]
+    [InlineData(60, 4, 0, 4)]
+    public void ManyChipsAreSweptUpInATimeOfTheirOwn(int count, double time, double extra, double seconds) => Headless.Run(() =>
+    {
+        var chips = Lay(count);
+        Assert.Equal(extra, _chips.MoveListChipToUser(chips, true, time));
+        Assert.Empty(chips);
+        _run.Clock.Advance(seconds - .01);
+        Assert.NotEmpty(Shown());
+        _run.Clock.Advance(.02);
+        Assert.Empty(Shown());
+
+        Lay(count);
+        Assert.Equal(count, _layer.Children.Count);
+    });
+
+    static BetSpot Spot(double x, params Point[] stacks)
+    {
+        var spot = new BetSpot();
+        if (stacks.Length > 0) spot.StackOffsets = [.. stacks];
+        FramePanel.SetCentre(spot, new Point(x, 582));
+        return spot;
+    }
+
+    List<ChipItem> Lay(int count) =>
+        [.. Enumerable.Range(0, count).SelectMany(_ => _chips.AddChipAtPosNoAnimMove(_chips.Turn.Stacks[0], 1))];
+
+    List<ChipItem> Shown() => [.. _layer.Children.OfType<ChipItem>().Where(chip => chip.IsVisible)];
+
+    /// <summary>Places with a stack: a jackpot's lies on its place, a side bet's beside it.</summary>
+    int Stacks()
+    {
+        var chips = Shown().Select(chip => new Point(chip.Pose.X, chip.Pose.Y)).ToHashSet();
+        return _chips.ListTransJackPot.Count(place => chips.Contains(new Point(place.X, place.Y)) || chips.Contains(new Point(place.X - 20, place.Y - 40)));
+    }
+
+    /// <summary>The stack round a place, from the bottom up.</summary>
+    string At(double x) => string.Join(' ', Shown().Where(chip => Math.Abs(chip.Pose.X - x) < 3).OrderByDescending(chip => chip.Pose.Y).Select(chip => chip.GetMoney()));
+}

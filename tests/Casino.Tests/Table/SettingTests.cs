@@ -1,0 +1,119 @@
+using Avalonia.Automation.Peers;
+using Avalonia.Automation.Provider;
+using Avalonia.LogicalTree;
+using Casino.Games.HoldemDealer.Velmaro;
+using Casino.Shell;
+using Casino.Table;
+using Casino.Wallet;
+using HandPlayer;
+
+namespace Casino.Tests.Table;
+
+public sealed class SettingTests : IDisposable
+{
+    readonly string _home = Directory.CreateTempSubdirectory("casino").FullName;
+    Run? _run;
+
+    public void Dispose()
+    {
+        if (_run is { } run) Headless.Run(run.Dispose);
+        Directory.Delete(_home, recursive: true);
+    }
+
+    /// <summary>Starts the program anew on the same store, at a table.</summary>
+    T Start<T>(string scene, GameType? singleGame = null) where T : SceneControl, new() => Headless.Run(() =>
+    {
+        _run?.Dispose();
+        _run = new Run(new RunSettings { Home = _home, HasSound = false, SingleGame = singleGame });
+        _run.Scenes.Load(scene, () => new T());
+        _run.Clock.Advance(0);
+        return (T)_run.Scenes.Current!.Content;
+    });
+
+    public static TheoryData<SettingSwitch, string, GameType?, string, bool> Switches => new()
+    {
+        { SettingList.ShowHandRank, SceneName.BonusSix, null, "ShowHandOptionBonus Six", true },
+        { SettingList.ShowHandRank, SceneName.UltimateTexasHoldem, null, "UltimateTexasHoldemShowHandOption", true },
+        { SettingList.ShowCardAfterFold, SceneName.Velmaro, null, "ShowCardAfterFoldOptionTexas Hold'em Bonus", true },
+        { SettingList.JackPot, SceneName.Velmaro, null, "EnableJackPotOptionTexas Hold'em Bonus", true },
+        { SettingList.AutoRebet, SceneName.Velmaro, null, "AutoStartGameOption", false },
+        { SettingList.AutoRebet, SceneName.Velmaro, GameType.VELMARO, "AutoStartGameOptionTexas Hold'em Bonus", false },
+        { SettingList.Hints, SceneName.Velmaro, null, "ShowHintOptionTexas Hold'em Bonus", true },
+        { SettingList.Hints, SceneName.UltimateTexasHoldem, null, "UltimateTexasHoldemTrainModeOption", true },
+        { SettingList.SixCard, SceneName.LetItRide, null, "Let'em RideSixCardOption", true },
+        { SettingList.ThreeCard, SceneName.LetItRide, null, "ThreeCardSideBetOptionLet'em Ride", true },
+        { SettingList.ThreeCard, SceneName.MisStud, null, "MisStudThreeCardOption", true },
+    };
+
+    [Theory]
+    [MemberData(nameof(Switches))]
+    public void ASwitchIsKeptUnderItsKey(SettingSwitch setting, string scene, GameType? singleGame, string key, bool isOnAtFirst)
+    {
+        Start<TestScene>(scene, singleGame);
+        Assert.Equal(isOnAtFirst, setting.IsOn);
+        setting.IsOn = !isOnAtFirst;
+        Start<TestScene>(scene, singleGame);
+        Assert.Equal((!isOnAtFirst, !isOnAtFirst), (setting.IsOn, MyPlayerDataSaver.GetBool(key, isOnAtFirst)));
+    }
+
+    [Fact]
+    public void APayTableIsKeptPerGame()
+    {
+        Start<TestScene>(SceneName.LetItRide);
+        Assert.Equal((2, 2), (SettingList.SixCard.Choice, SettingList.ThreeCard.Choice));
+        (SettingList.SixCard.Choice, SettingList.ThreeCard.Choice) = (0, 4);
+        Start<TestScene>(SceneName.LetItRide);
+        Assert.Equal((0, 4), (MyPlayerDataSaver.GetInt("SixCardPayTableLet'em Ride", 2), MyPlayerDataSaver.GetInt("ThreeCardTableOptionLet'em Ride", 2)));
+        Assert.Equal((7, 100), (SettingList.SixCard.PayTable[^2].Payout, SettingList.ThreeCard.PayTable[0].Payout));
+        Start<TestScene>(SceneName.CrazyFourPoker);
+        Assert.Equal(2, SettingList.SixCard.Choice);
+    }
+
+    [Fact]
+    public void TheWindowStoresEveryTapAndIsGoneWithItsTable()
+    {
+        var settings = Start<PokerVLSettingPanel>(SceneName.Velmaro);
+        Assert.True(settings is { EnableBonusBet: true, EnableC5Bet: true, EnableJackPot: true, AutoRebet: false });
+        Headless.Run(() =>
+        {
+            settings.Show();
+            foreach (string caption in new[] { "Bonus", "Progressive jackpot", "Auto rebet", "Mute everything", "Green Velvet" }) Tap(caption);
+            settings.Toggle();
+        });
+        settings = Start<PokerVLSettingPanel>(SceneName.Velmaro);
+        Assert.Same(settings, BaseSettingPanel.Instance);
+        Assert.True(settings is { EnableBonusBet: false, EnableC5Bet: true, EnableJackPot: false, AutoRebet: true });
+        Assert.False(SoundManager.GetInstance().IsOverallSoundPlaying());
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9], SoundSetting.Tracks);
+        Headless.Run(() => TestScene.Open(_run!, SceneName.Velmaro));
+        Assert.Null(BaseSettingPanel.Instance);
+    }
+
+    void Tap(string caption)
+    {
+        var row = _run!.Scenes.Current!.Root.GetLogicalDescendants().OfType<SettingPanelToggleItem>().Single(item => caption.Equals(item.Content));
+        ((IToggleProvider)ControlAutomationPeer.CreatePeerForElement(row)).Toggle();
+    }
+
+    [Fact]
+    public void AVariantWaitsForTheNextHand()
+    {
+        var settings = Start<VariantPanel>(SceneName.UltimateTexasHoldem);
+        bool isPlaying = true;
+        settings.IsGamePlaying = () => isPlaying;
+        Headless.Run(() => settings.OnClickOKChangeGameVariant(1));
+        Assert.Equal((0, 1), (settings.GameVariant, settings.NextGameVariant));
+        Headless.Run(() => Assert.NotNull(_run!.Scenes.Current!.Find<DialogManager>()?.Top));
+        isPlaying = false;
+        settings.CheckChangeGameVariant();
+        Assert.Equal(1, settings.GameVariant);
+
+        MyPlayerDataSaver.SetInt("GameVariantOptionUltimate Poker", 5);
+        Assert.Equal(0, Start<VariantPanel>(SceneName.UltimateTexasHoldem).GameVariant);
+    }
+
+    sealed class VariantPanel : BaseSettingPanel
+    {
+        public override IReadOnlyList<string> VariantNames => ["Standard", "Auckland rule"];
+    }
+}
