@@ -70,12 +70,13 @@ public sealed class Run : IDisposable
         return made;
     }
 
-    /// <summary>Opens the first scene.</summary>
-    public void Open()
+    /// <summary>Opens the first scene; the all-games edition can begin at any table.</summary>
+    public void Open(string? table = null)
     {
         ServerDataManager.Init(false);
         AdsManager.GetInstancce();
-        if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
+        if (table is not null) MySceneManager.Load(table, false);
+        else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());
     }
 

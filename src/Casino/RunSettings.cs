@@ -20,6 +20,9 @@ public sealed record RunSettings
     /// <summary>False where nobody listens: tests, measurements.</summary>
     public bool HasSound { get; init; } = true;
 
+    /// <summary>News, guides and rating questions come up by themselves.</summary>
+    public bool HasPrompts { get; init; } = true;
+
     /// <summary>Each edition keeps its own chips and settings.</summary>
     public string? StorePath => PathOf($"{(SingleGame is { } game ? Utility.GetGameSceneNameFromGameType(game) : "AllGames")}.db");
 

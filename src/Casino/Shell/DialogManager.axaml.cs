@@ -24,9 +24,10 @@ public sealed partial class DialogManager : SceneControl
 
     public static DialogManager GetInstance() => Run.Current.Scenes.Current!.GetPopup<DialogManager>();
 
+    /// <summary>Shows a message; where no scene is open, nobody is there to read it.</summary>
     /// <inheritdoc cref="DialogItem.SetData"/>
     public static void Show(string message, double timeHide = 0, Action? callback = null, bool isTwoButton = false, Action? cancelCallback = null, int fontSize = 0) =>
-        GetInstance().GetItem(message, timeHide, callback, isTwoButton, cancelCallback, fontSize);
+        Run.Current.Scenes.Current?.GetPopup<DialogManager>().GetItem(message, timeHide, callback, isTwoButton, cancelCallback, fontSize);
 
     /// <summary>A bet does not fit into the bankroll: the player gets a refill, or is asked to watch an ad for one.</summary>
     public static void ShowNotEnoughMoney(decimal neededMoney) => ShowRefill();
@@ -36,7 +37,7 @@ public sealed partial class DialogManager : SceneControl
     /// <summary>The same at the video poker machine, which counts in credits and waits for the player.</summary>
     public static void ShowNotEnoughMoneyIsolateVideoPoker()
     {
-        if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {amount} free credits!", callback: TellOfChips);
+        if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {amount:0.##} free credits!", callback: TellOfChips);
         else Show($"{RefillsLeft} \nYou have run out of credit refill time\nPlease watch an ads to receive credit!", callback: WatchAds);
     }
 
@@ -76,7 +77,7 @@ public sealed partial class DialogManager : SceneControl
         const double timeHide = GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG;
         var manager = GetInstance();
         if (Refill() is { } amount)
-            manager.GetItem($"Refill times: {RefillsLeft} \nYou received {amount} chips", timeHide, TellOfChips, cancelCallback: TellOfChips).ShowAsRefill(hasChips: true);
+            manager.GetItem($"Refill times: {RefillsLeft} \nYou received {amount:0.##} chips", timeHide, TellOfChips, cancelCallback: TellOfChips).ShowAsRefill(hasChips: true);
         else
             manager.GetItem($"Refill times: {RefillsLeft} \nDo you want to watch an ads for some chip?", timeHide, WatchAds, isTwoButton: true).ShowAsRefill(hasChips: false);
     }

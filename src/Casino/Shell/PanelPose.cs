@@ -7,7 +7,7 @@ namespace Casino.Shell;
 /// <summary>Where a panel stands while it comes or goes. Its motions end with the scene.</summary>
 sealed class PanelPose : IFrameListener
 {
-    static readonly AttachedProperty<PanelPose?> PoseProperty = AvaloniaProperty.RegisterAttached<PanelPose, Control, PanelPose?>("Pose");
+    static readonly AttachedProperty<PanelPose?> _poseProperty = AvaloniaProperty.RegisterAttached<PanelPose, Control, PanelPose?>("Pose");
 
     readonly Control _panel;
 
@@ -21,9 +21,9 @@ sealed class PanelPose : IFrameListener
 
     public static PanelPose Of(Control panel)
     {
-        if (panel.GetValue(PoseProperty) is { } known) return known;
+        if (panel.GetValue(_poseProperty) is { } known) return known;
         var pose = new PanelPose(panel);
-        panel.SetValue(PoseProperty, pose);
+        panel.SetValue(_poseProperty, pose);
         return pose;
     }
 

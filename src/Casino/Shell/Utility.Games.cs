@@ -40,7 +40,7 @@ public static partial class Utility
         [GameType.THREE_CARD_RUMMY] = SceneName.ThreeCardRummy,
     };
 
-    static readonly Dictionary<string, GameType> _games = _scenes.ToDictionary(x => x.Value, x => x.Key);
+    static readonly Dictionary<string, GameType> _games = _scenes.ToDictionary(x => x.Value, x => x.Key, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The name that the player reads and that the game's preferences are kept under: it never changes.</summary>
     public static string GetGameNameFromGameType(GameType gameType) => gameType switch
@@ -87,6 +87,9 @@ public static partial class Utility
     public static string GetGameName() => GetGameNameFromGameType(GetCurrentGameType());
 
     public static string GetGameSceneNameFromGameType(GameType gameType) => _scenes.GetValueOrDefault(gameType, SceneName.TexasHoldem);
+
+    /// <summary>The game that a scene is the table of; null when it is no table's.</summary>
+    public static GameType? GetGameTypeFromSceneName(string name) => _games.TryGetValue(name, out var game) ? game : null;
 
     /// <summary>The game of the active scene; outside a table it is Caribbean Stud.</summary>
     public static GameType GetCurrentGameType() => _games.GetValueOrDefault(MySceneManager.GetCurrentSceneName(), GameType.CARIBEAN_POKER);

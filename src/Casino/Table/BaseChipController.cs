@@ -57,6 +57,11 @@ public abstract partial class BaseChipController : SceneControl
 
     public void SetSpeed(double speed) => Speed = speed;
 
+    /// <summary>The hand is over: nothing lies on any spot.</summary>
+    public virtual void ResetBet()
+    {
+    }
+
     /// <summary>Takes all chips off the table at once.</summary>
     public virtual void Reset() => Hide(_listChip);
 

@@ -14,7 +14,13 @@ public abstract class BaseGameServer
     /// <summary>The poker jackpot that the current hand wins.</summary>
     public virtual PokerJackpotType GetPokerJackpotType() => PokerJackpotType.Flush;
 
+    /// <summary>The cards that decide the poker jackpot.</summary>
+    public virtual IReadOnlyList<int> GetPokerJackpotCards() => [];
+
     public virtual BlackjackJackPot GetBlackjackJackpotType() => BlackjackJackPot.NONE;
+
+    /// <summary>Grants a refill that is large enough for what waits to be decided.</summary>
+    public abstract void RequestGetMoneyAfterWatchAds();
 
     /// <summary>Replaces the shoe with complete decks.</summary>
     public void GenerateCard(int deckCount) => Shoe = CardUtils.GenerateRandomDeck(deckCount);

@@ -34,8 +34,7 @@ public abstract class BaseSettingPanel : SceneControl
         }
     }
 
-    /// <summary>Whether a hand is in progress; the table tells.</summary>
-    public Func<bool> IsGamePlaying { get; set; } = () => false;
+    protected virtual bool IsGamePlaying => BaseGameScene.Instance is { IsGamePlaying: true };
 
     public bool EnableShowHandRank => SettingList.ShowHandRank.IsOn;
 
@@ -71,7 +70,7 @@ public abstract class BaseSettingPanel : SceneControl
         MyPlayerDataSaver.SetInt(GetGameVariantKey(), variant);
         MyPlayerDataSaver.Save();
         if (variant == GameVariant) return;
-        if (IsGamePlaying()) DialogManager.Show("Your change will take effect on next hand", 5);
+        if (IsGamePlaying) DialogManager.Show("Your change will take effect on next hand", 5);
         else ExecuteChangeVariant();
     }
 

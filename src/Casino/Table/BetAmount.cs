@@ -15,6 +15,8 @@ public sealed class BetAmount : Border
         IsVisible = IsHitTestVisible = false;
     }
 
+    protected override Type StyleKeyOverride => typeof(Border);
+
     public decimal Amount
     {
         get => _amount;

@@ -13,13 +13,7 @@ public sealed partial class Furniture : UserControl
     {
         InitializeComponent();
         Dusk.Source = Pictures.Current.Get("felt/dusk");
-    }
-
-    /// <summary>Every spot's amount lies over the chips.</summary>
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnAttachedToVisualTree(e);
-        foreach (var spot in Print.OfType<BetSpot>().Where(spot => spot.AmountLabel.Parent is null)) Texts.Add(spot.AmountLabel);
+        ResultPanel = new GameResultPanel(Band);
     }
 
     public FeltColour Colour
@@ -38,15 +32,26 @@ public sealed partial class Furniture : UserControl
     /// <summary>Bet spots, card outlines and whatever else is printed on the felt.</summary>
     public Controls Print => PrintLayer.Children;
 
-    /// <summary>What lights up under the cards.</summary>
-    public Controls Glow => GlowLayer.Children;
+    /// <summary>Where bets can lie.</summary>
+    public IEnumerable<BetSpot> Spots => Print.OfType<BetSpot>();
 
-    public Controls Buttons => ButtonLayer.Children;
-
-    /// <summary>Amounts, names of hands, jackpot and payouts.</summary>
+    /// <summary>Names of hands, jackpot and payouts.</summary>
     public Controls Texts => TextLayer.Children;
+
+    /// <summary>What moves the table's cards and chips; nothing is seen of them.</summary>
+    public Controls Controllers => ControllerLayer.Children;
 
     public PieceLayer Cards => CardLayer;
 
     public PieceLayer Chips => ChipLayer;
+
+    /// <summary>Says on the band how a hand has ended.</summary>
+    public GameResultPanel ResultPanel { get; }
+
+    /// <summary>Every spot's amount lies over the chips.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        foreach (var spot in Spots.Where(spot => spot.AmountLabel.Parent is null)) Texts.Add(spot.AmountLabel);
+    }
 }

@@ -140,7 +140,8 @@ public sealed partial class UserController
 
     static string LastBetKey(int spot) => spot == 0 ? PlayerPrefKey.UserLastBet : $"{PlayerPrefKey.UserLastBet}{spot}";
 
-    decimal GetLastBet(int spot) => _lastBets[spot] <= 0 ? _lastBets[spot] = GameSetting.DEFAULT_BET_MONEY : _lastBets[spot];
+    public decimal GetLastBet(int spot) => _lastBets[spot] <= 0 ? _lastBets[spot] = GameSetting.DEFAULT_BET_MONEY : _lastBets[spot];
 
-    void SetLastBet(int spot, decimal value) => MyPlayerDataSaver.SetDecimal(LastBetKey(spot), _lastBets[spot] = value < 0 ? 1 : value);
+    /// <summary>Remembers the bet of a spot, counted from 0.</summary>
+    public void SetLastBet(int spot, decimal value) => MyPlayerDataSaver.SetDecimal(LastBetKey(spot), _lastBets[spot] = value < 0 ? 1 : value);
 }

@@ -69,5 +69,8 @@ public sealed class SideBetTests : IDisposable
         Assert.Equal("9d 9d 9h", Deal.Text(sixth));
     }
 
-    sealed class Server : BaseGameServerPoker;
+    sealed class Server : BaseGameServerPoker
+    {
+        public override void RequestGetMoneyAfterWatchAds() => throw new NotSupportedException();
+    }
 }

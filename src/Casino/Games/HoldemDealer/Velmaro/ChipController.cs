@@ -82,8 +82,7 @@ public sealed class ChipController : BaseChipControllerPoker
     /// <summary>After a fold the dealer takes everything at once.</summary>
     public void MoveAllChipToDealer() => DropAllChip();
 
-    /// <summary>The hand is over: nothing lies on any spot.</summary>
-    public void ResetBet()
+    public override void ResetBet()
     {
         _currentAnteMoney = 0;
         _listChipAnte.Clear();

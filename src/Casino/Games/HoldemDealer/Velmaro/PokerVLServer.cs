@@ -72,11 +72,17 @@ public sealed class PokerVLServer : BaseGameServer
     }
 
     /// <summary>A refill is large enough for the decision that waits.</summary>
-    public void RequestGetMoneyAfterWatchAds()
+    public override void RequestGetMoneyAfterWatchAds()
     {
         decimal needed = _currentRound == VelmaroRound.Entry ? 100 : GetRaiseMoney();
         GrantRefill(needed + GameSetting.DEFAULT_ADS_MONEY);
     }
+
+    /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
+    public override IReadOnlyList<int> GetPokerJackpotCards() => [.. _userCards, .. _communityCards.Take(3)];
+
+    public override PokerJackpotType GetPokerJackpotType() =>
+        JackpotController.HandTypeToPokerJackpotType(CardHandRanker.FindHandTypeFromHand(BestHand(_userCards, 3)));
 
     VelmaroAnswer GoOn(bool isBet)
     {

@@ -1,9 +1,343 @@
+using static Platform.Time.Wait;
+
 namespace Casino.Games.HoldemDealer.Velmaro;
 
-/// <summary>The flagship table.</summary>
-public sealed partial class VlSceneController : SceneControl
+/// <summary>The flagship table: plays what its server has decided on cards, chips, captions and the band.</summary>
+public sealed partial class VlSceneController : BaseGameScene
 {
-    public VlSceneController() => InitializeComponent();
+    readonly PokerVLServer _server = new();
+    readonly BettingRoad _road;
+    readonly PokberVLMiscController _misc;
 
-    protected override void OnStart() => ((Furniture)Content!).Trail.MoveToPos(Ante);
+    public VlSceneController()
+    {
+        InitializeComponent();
+        _misc = new PokberVLMiscController(Furniture.Band);
+        Cards.Layer = Furniture.Cards;
+        Bonus.AmountChanged += ShowSideBets;
+        C5.AmountChanged += ShowSideBets;
+        _road = new BettingRoad(this, Furniture.ButtonBar,
+        [
+            new BetPhase
+            {
+                Name = "Ante",
+                Spot = Ante,
+                AddChips = (money, _) => Chips.AddChipAnte(money),
+                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.Ante),
+            },
+            new BetPhase
+            {
+                Name = "Bonus",
+                Spot = Bonus,
+                IsOffered = () => Settings.EnableBonusBet,
+                FollowsMainBet = true,
+                AddChips = Chips.AddChipBonusBet,
+                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.Bonus),
+            },
+            new BetPhase
+            {
+                Name = "C5",
+                Spot = C5,
+                IsOffered = () => Settings.EnableC5Bet,
+                AddChips = Chips.AddChipC5Bet,
+                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.C5),
+            },
+        ])
+        {
+            StartHand = StartHand,
+        };
+    }
+
+    protected override BaseGameServer Server => _server;
+
+    protected override BettingRoad Road => _road;
+
+    protected override BaseChipController ChipController => Chips;
+
+    protected override BaseJackpotPanelController JackpotPanel => Jackpot;
+
+    protected override void OnSpeedPanelValueChanged()
+    {
+        base.OnSpeedPanelValueChanged();
+        Payouts.SetSpeed(Speed);
+        Cards.SetSpeed(Speed);
+        UserHandRank.SetSpeed(Speed);
+        DealerHandRank.SetSpeed(Speed);
+        _misc.SetSpeed(Speed);
+    }
+
+    /// <summary>Deals, when the stakes fit. By the player's Deal the jackpot bet follows, else it comes first.</summary>
+    bool StartHand(bool isAutomatic)
+    {
+        var stakes = _road.Amounts;
+        if (!Wallet.CanStake(_road.Total)) return false;
+        if (isAutomatic) BetJackPot(_road.Total);
+        if (_server.RequestStartGame(stakes[0], stakes[1], stakes[2]) is not { } hand) return false;
+        Play(StartGameResponse(hand));
+        if (!isAutomatic) BetJackPot();
+        return true;
+    }
+
+    IEnumerable<Wait> StartGameResponse(PokerLVStartGameModel hand)
+    {
+        BeginHand();
+        Cards.AnimateStartGame(hand.UserCard0, hand.UserCard1, hand.DealerCard0, hand.DealerCard1, hand.CommunityCards);
+        Trail.MoveToPos(Flop);
+        yield return Seconds(Speed * 3.05);
+        Furniture.ButtonBar.ShowDecision(
+            new TableAction("Fold", OnFoldButtonClick),
+            new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
+    }
+
+    void OnBetButtonClick()
+    {
+        var round = _server.GetCurrentRount();
+        decimal money = _server.GetRaiseMoney();
+        if (_server.RequestBet() is not { } answer)
+        {
+            DialogManager.ShowNotEnoughMoney(money);
+            return;
+        }
+        switch (round)
+        {
+            case VelmaroRound.Flop:
+                Flop.Amount = money;
+                Chips.AddChipFlop(money);
+                break;
+            case VelmaroRound.Turn:
+                Turn.Amount = money;
+                Chips.AddChipTurn(money);
+                break;
+            default:
+                River.Amount = money;
+                Chips.AddChipRiver(money);
+                break;
+        }
+        ShowStake(money);
+        GoOn(round, answer);
+    }
+
+    void OnCheckButtonClick()
+    {
+        var round = _server.GetCurrentRount();
+        if (_server.RequestCheck() is { } answer) GoOn(round, answer);
+    }
+
+    void OnFoldButtonClick()
+    {
+        Furniture.ButtonBar.HideAll();
+        Trail.Dissmiss();
+        Play(AnimFoldAndRestart(_server.RequestFold()));
+    }
+
+    void GoOn(VelmaroRound round, VelmaroAnswer answer)
+    {
+        Furniture.ButtonBar.HideAll();
+        Play(round switch
+        {
+            VelmaroRound.Flop => FlopRoundResponse(answer.UserHand),
+            VelmaroRound.Turn => AnimTurnRound(answer.UserHand),
+            _ => RiverRoundResponse(answer.Result!),
+        });
+    }
+
+    IEnumerable<Wait> FlopRoundResponse(CardHand userHand)
+    {
+        Trail.MoveToPos(Turn);
+        yield return Until(Cards.AnimFlopRound());
+        yield return Seconds(Speed * .75);
+        yield return Finished(AnimWinJackpotPoker());
+        ShowTurnButton();
+        ShowUserHand(userHand, isLast: false);
+    }
+
+    IEnumerable<Wait> AnimTurnRound(CardHand userHand)
+    {
+        Trail.MoveToPos(River);
+        Cards.ShowTurnCard();
+        yield return Seconds(Speed);
+        ShowTurnButton();
+        ShowUserHand(userHand, isLast: false);
+    }
+
+    IEnumerable<Wait> RiverRoundResponse(PokerLVGameResultModel result)
+    {
+        Trail.Dissmiss();
+        Cards.ShowRiverCard();
+        yield return Seconds(Speed);
+        ShowUserHand(result.UserHandRank, isLast: true);
+        yield return Seconds(Speed * .75);
+        Cards.ShowDealerCard();
+        yield return Seconds(Speed * 1.5);
+        yield return Finished(AnimBonusBet(result.Bonus));
+        Cards.ShowHighestCardDealer(result.DealerHandRank);
+        yield return Seconds(Speed * .5);
+        DealerHandRank.ShowPokerHandRank(result.DealerHandRank, GameType.VELMARO, isMyUserRank: false, isThreeCard: false);
+        yield return Seconds(Speed * 2);
+        if (result.UserHandRank.HandRank == result.DealerHandRank.HandRank) yield return Seconds(Speed * 1.35);
+        ShowResult(result);
+        yield return Seconds(Speed * 2);
+        UserHandRank.Dissmiss();
+        DealerHandRank.Dissmiss();
+        if (C5.Amount == 0) Cards.MoveAllCardToPot();
+        if (result.CompareResult != CardHandCompareResult.Lose)
+        {
+            Chips.MoveAllChipToUserExceptSideBetChip(result.CompareResult == CardHandCompareResult.Win);
+            TakeUp(Ante, Flop, Turn, River);
+            if (C5.Amount > 0) yield return Seconds(Speed * 3.25);
+        }
+        yield return Finished(AnimC5Bet(willShowCommunityCard: false, didFold: false));
+        ShowMoney();
+        Furniture.ResultPanel.HideAll();
+        yield return Seconds(Speed * 1.5);
+        ShowAds();
+        EndHand();
+        if (Settings.AutoRebet)
+        {
+            yield return Seconds(Speed);
+            _road.Rebet();
+        }
+        else _road.Open();
+    }
+
+    void ShowResult(PokerLVGameResultModel result)
+    {
+        decimal sum = result.WinMoney.Sum();
+        switch (result.CompareResult)
+        {
+            case CardHandCompareResult.Win:
+                decimal returnedAnte = result.WinMoney[0] > 0 ? 0 : Ante.Amount;
+                SoundManager.PlaySoundEffect(AudioName.WIN, 1);
+                Furniture.ResultPanel.ShowWin(GameType.VELMARO, 2 * sum + returnedAnte, 2.5);
+                Chips.AddChipWin(result.WinMoney);
+                break;
+            case CardHandCompareResult.Lose:
+                SoundManager.PlaySoundEffect(AudioName.LOSE, 1);
+                Furniture.ResultPanel.ShowLose(GameType.VELMARO);
+                Chips.MoveAllChipToDealerExceptSideBetChip();
+                TakeUp(Ante, Flop, Turn, River);
+                break;
+            default:
+                SoundManager.PlaySoundEffect(AudioName.DRAW, 1);
+                Furniture.ResultPanel.ShowDraw(GameType.VELMARO);
+                break;
+        }
+    }
+
+    IEnumerable<Wait> AnimBonusBet(VelmaroBonusResult bonus)
+    {
+        if (Bonus.Amount < 1) yield break;
+        if (bonus.WinMoney > 0)
+        {
+            Payouts.ShowHightLightBonusBet(bonus.WinType);
+            _misc.ShowWinBonusBet(bonus.WinType, _server.GetListUserCard());
+            yield return Seconds(Speed * 1.5);
+            yield return Finished(Chips.AddChipWinBonus(bonus.WinMoney, bonus.Payout));
+            _misc.HideWinSideBet();
+            _misc.ShowWinPanel(bonus.WinMoney);
+            yield return Seconds(Speed * 2.25);
+            decimal stake = TakeUp(Bonus);
+            yield return Finished(Chips.MoveBonusChipTo(isUser: true));
+            _misc.HideWinPanel();
+            yield return Seconds(Speed * 1.5);
+            Furniture.MoneyPanel.Inc(stake + bonus.WinMoney);
+        }
+        else
+        {
+            _misc.ShowNoWinBonusBet(true);
+            yield return Seconds(Speed * 1.5);
+            TakeUp(Bonus);
+            Chips.Timeline.Play(Chips.MoveBonusChipTo(isUser: false));
+            yield return Seconds(Speed);
+            _misc.ShowNoWinBonusBet(false);
+            yield return Seconds(Speed);
+        }
+        Payouts.ResetHightLight();
+    }
+
+    /// <summary>After a fold without a Bonus bet, this is what turns the board up.</summary>
+    IEnumerable<Wait> AnimC5Bet(bool willShowCommunityCard, bool didFold)
+    {
+        yield return Seconds(Speed * .125);
+        var c5 = _server.RequestC5Result();
+        if (C5.Amount < 1) yield break;
+        if (willShowCommunityCard)
+        {
+            yield return Until(Cards.ShowCommunityCard());
+            yield return Seconds(Speed * 1.5);
+        }
+        else
+        {
+            Furniture.ResultPanel.HideAll();
+            yield return Seconds(Speed * .5);
+        }
+        Cards.ShowHighestCardPlayer(c5.Hand, c5.WinMoney > 0);
+        yield return Seconds(Speed * .75);
+        UserHandRank.ShowPokerHandRank(c5.Hand, GameType.VELMARO, isMyUserRank: didFold, isThreeCard: false);
+        yield return Seconds(Speed * 1.25);
+        Payouts.ShowHightLightC5Bet(c5.Hand);
+        if (c5.WinMoney > 0)
+        {
+            _misc.ShowWinC5Bet();
+            yield return Seconds(Speed * 1.5);
+            _misc.HideWinSideBet();
+            yield return Finished(Chips.AddChipWinC5(c5.WinMoney, c5.Payout));
+            yield return Seconds(Speed * .5);
+            _misc.ShowWinPanel(c5.WinMoney);
+            yield return Seconds(Speed * 2.25);
+            decimal stake = TakeUp(C5);
+            yield return Finished(Chips.MoveC5ChipTo(isUser: true));
+            _misc.HideWinPanel();
+            yield return Seconds(Speed * 1.5);
+            Furniture.MoneyPanel.Inc(stake + c5.WinMoney);
+        }
+        else
+        {
+            _misc.ShowNoWinC5Bet(true);
+            yield return Seconds(Speed * 1.5);
+            TakeUp(C5);
+            Chips.Timeline.Play(Chips.MoveC5ChipTo(isUser: false));
+            yield return Seconds(Speed);
+            _misc.ShowNoWinC5Bet(false);
+            yield return Seconds(Speed);
+        }
+        Cards.MoveAllCardToPot();
+        UserHandRank.Dissmiss();
+        Payouts.ResetHightLight();
+    }
+
+    IEnumerable<Wait> AnimFoldAndRestart(VelmaroBonusResult bonus)
+    {
+        StatController.PokerLV.ReportFold();
+        StatController.PokerLV.ReportLose(1);
+        StatController.PokerLV.ReportRound(1);
+        bool showsCards = Bonus.Amount > 0 || Settings.EnableShowCardAfterFold && !Utility.IsAllInOneApp();
+        if (showsCards)
+        {
+            yield return Until(Cards.ShowCardOnFold());
+            yield return Seconds(Speed * 1.75);
+            yield return Finished(AnimBonusBet(bonus));
+        }
+        yield return Finished(AnimC5Bet(willShowCommunityCard: !showsCards, didFold: true));
+        UserHandRank.Dissmiss();
+        Chips.MoveAllChipToDealer();
+        TakeUp(Ante);
+        ShowMoney();
+        yield return Until(Cards.AnimMoveAllCardToPot());
+        EndHand();
+        _road.Open();
+    }
+
+    void ShowSideBets() => Payouts.ShowBets(Bonus.Amount, C5.Amount);
+
+    void ShowTurnButton() => Furniture.ButtonBar.ShowDecision(
+        new TableAction("Check", OnCheckButtonClick),
+        new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
+
+    /// <param name="isLast">The last showing of the hand counts it in the statistics.</param>
+    void ShowUserHand(CardHand hand, bool isLast)
+    {
+        Cards.ShowHighestCardPlayer(hand, true);
+        UserHandRank.ShowPokerHandRank(hand, GameType.VELMARO, isMyUserRank: isLast, isThreeCard: false);
+    }
 }

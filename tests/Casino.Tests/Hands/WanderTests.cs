@@ -1,0 +1,14 @@
+using Casino.Games;
+using HandPlayer;
+
+namespace Casino.Tests.Hands;
+
+public class WanderTests
+{
+    public static TheoryData<string> Tables => [.. TableList.All.Keys];
+
+    /// <summary>Whatever is pressed, no table throws, sticks or loses chips. Longer: <c>HandPlayer --wander</c>.</summary>
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void NoTableBreaks(string scene) => Wanderer.Wander(scene, seed: 1, minutes: 1.5);
+}

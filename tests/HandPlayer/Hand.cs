@@ -1,0 +1,128 @@
+using System.Globalization;
+using Avalonia.Input;
+using Casino;
+using Casino.Shell;
+using Casino.Wallet;
+
+namespace HandPlayer;
+
+/// <summary>Plays a hand file against the real program.</summary>
+public sealed class Hand : IDisposable
+{
+    /// <summary>Every hand sees the same chance.</summary>
+    public const int Seed = 1;
+
+    readonly HandFile _file;
+    readonly string _pictures;
+    readonly string? _home;
+    readonly Player _player;
+
+    /// <param name="file">The hand.</param>
+    /// <param name="pictures">The folder that its pictures go to.</param>
+    Hand(HandFile file, string pictures)
+    {
+        (_file, _pictures) = (file, pictures);
+        if (file.Find("restart") is not null) _home = Directory.CreateTempSubdirectory("casino-hand-").FullName;
+        _player = new Player(new RunSettings
+        {
+            Home = _home,
+            Seed = Seed,
+            HasSound = false,
+            HasPrompts = file.Find("prompts") == "on",
+            SingleGame = file.Find("edition") == "single" ? Utility.GetGameTypeFromSceneName(file.Find("open") ?? "") : null,
+        });
+    }
+
+    /// <exception cref="HandFailure">A step failed; the message names it.</exception>
+    public static void Play(HandFile file, string pictures) => Headless.Run(() =>
+    {
+        using var hand = new Hand(file, pictures);
+        hand.Play();
+    });
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        if (_home is not null) Directory.Delete(_home, recursive: true);
+    }
+
+    void Play()
+    {
+        foreach (var step in _file.Steps)
+        {
+            try { Play(step); }
+            catch (Exception e)
+            {
+                string picture = PictureOf($"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}.png");
+                _player.SavePicture(picture);
+                throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{(e is HandFailure ? e.Message : e)}\nPicture: {picture}", e);
+            }
+        }
+    }
+
+    void Play(HandStep step)
+    {
+        switch (step.Command, step.Words)
+        {
+            case ("edition" or "prompts", [_]): break; // read before the start
+            case ("chips", [var amount]): SetChips(Number(amount)); break;
+            case ("pref", [var key, var value]): SetPreference(key.Text, value); break;
+            case ("now", [var time]): _player.Time.Set(DateTime.Parse(time.Text, CultureInfo.InvariantCulture)); break;
+            case ("cards", _): _player.Run.Chance.NextCards(step.Words.Select(word => CardWord.Read(word.Text))); break;
+            case ("numbers", _): _player.Run.Chance.NextNumbers(step.Words.Select(word => (int)Number(word))); break;
+            case ("open", [var scene]): _player.Open(scene.Text); break;
+            case ("restart", []): _player.Restart(); break;
+            case ("tap", [_, ..]): _player.Tap(step.Text); break;
+            case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
+            case ("drag", [var what, { Text: "to" }, var target]): _player.Drag(what.Text, target.Text); break;
+            case ("wait", [var seconds]): _player.Wait((double)Number(seconds)); break;
+            case ("see", [var text]): See(text.Text, true); break;
+            case ("unseen", [var text]): See(text.Text, false); break;
+            case ("picture", [var file]): _player.SavePicture(PictureOf(file.Text)); break;
+            case ("expect", [{ Text: "chips" }, var amount]): Expect(Number(amount), UserController.GetInstance().BankRoll); break;
+            case ("expect", [{ Text: "total" }, var amount]): Expect(Number(amount), UserController.GetInstance().Money); break;
+            case ("expect", [{ Text: "pref" }, var key, var value]): Expect(value.Text, PreferenceOf(key.Text)); break;
+            default: throw new HandFailure("There is no such step.");
+        }
+    }
+
+    static void SetChips(decimal amount)
+    {
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoney, amount);
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, amount);
+    }
+
+    void SetPreference(string key, HandWord value)
+    {
+        var store = _player.Run.Preferences;
+        if (value.IsQuoted) store.Set(key, value.Text);
+        else if (int.TryParse(value.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole)) store.Set(key, whole);
+        else if (float.TryParse(value.Text, CultureInfo.InvariantCulture, out float fraction)) store.Set(key, fraction);
+        else store.Set(key, value.Text);
+    }
+
+    string PreferenceOf(string key)
+    {
+        var store = _player.Run.Preferences;
+        if (store.Get(key, int.MinValue) is var whole and not int.MinValue) return whole.ToString(CultureInfo.InvariantCulture);
+        if (store.Get(key, float.NaN) is var fraction && !float.IsNaN(fraction)) return fraction.ToString(CultureInfo.InvariantCulture);
+        return store.Get(key, "nothing");
+    }
+
+    void See(string text, bool isWanted)
+    {
+        if (_player.WaitUntil(() => _player.Screen.Shows(text) == isWanted)) return;
+        throw new HandFailure($"{(isWanted ? "Never seen" : "Never gone")}. On screen: {string.Join(" | ", _player.Screen.Texts.Distinct())}");
+    }
+
+    string PictureOf(string file) => Path.GetFullPath(Path.Combine(_pictures, file));
+
+    static void Expect<T>(T wanted, T found)
+    {
+        if (!Equals(wanted, found)) throw new HandFailure($"Expected {wanted}, found {found}.");
+    }
+
+    static decimal Number(HandWord word) => decimal.TryParse(word.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)
+        ? number
+        : throw new HandFailure($"{word.Text} is no number.");
+}

@@ -1,0 +1,201 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Threading;
+using Casino;
+using Casino.Shell;
+
+namespace HandPlayer;
+
+/// <summary>
+/// Somebody at the program: sees, presses, waits. Time leaps from one due wait to the next, and a frame is drawn
+/// only where a press or a look needs it. Lives on the toolkit's thread.
+/// </summary>
+public sealed class Player : IDisposable
+{
+    /// <summary>Seconds on the program's clock that a player waits for something.</summary>
+    public const double Patience = 60;
+
+    readonly RunSettings _settings;
+    readonly HandTime _time = new();
+    string? _scene;
+
+    public Player(RunSettings settings)
+    {
+        _settings = settings with { Time = _time };
+        Start();
+    }
+
+    public Run Run { get; private set; } = null!;
+
+    public MainWindow Window { get; private set; } = null!;
+
+    public Screen Screen { get; private set; } = null!;
+
+    /// <summary>The time of day.</summary>
+    public HandTime Time => _time;
+
+    /// <summary>Opens the window on a table.</summary>
+    public void Open(string scene)
+    {
+        _scene = scene;
+        Run.Open(_settings.SingleGame is null ? scene : null);
+        Headless.Show(Window);
+        if (!WaitUntil(() => Run.Scenes.Current?.Name == scene)) throw new HandFailure($"There is no table {scene}.");
+    }
+
+    /// <summary>Closes the window and starts the program again on the same store.</summary>
+    public void Restart()
+    {
+        Dispose();
+        Start();
+        if (_scene is { } scene) Open(scene);
+    }
+
+    public void Dispose()
+    {
+        Window.Close();
+        Run.Dispose();
+    }
+
+    public void Wait(double seconds)
+    {
+        for (double end = Run.Clock.RealTime + seconds; Run.Clock.RealTime < end - 1e-6;) Leap(end - Run.Clock.RealTime);
+    }
+
+    /// <summary>Waits for something to be so; false when it is not within the player's patience.</summary>
+    public bool WaitUntil(Func<bool> isSo, double seconds = Patience)
+    {
+        for (double end = Run.Clock.RealTime + seconds; ;)
+        {
+            if (isSo()) return true;
+            if (Run.Clock.RealTime >= end - 1e-6) return false;
+            Leap(end - Run.Clock.RealTime);
+        }
+    }
+
+    /// <summary>Waits until a control can be pressed, then clicks it.</summary>
+    public void Tap(string name)
+    {
+        var control = WaitFor(name);
+        Click(CheckLayout() ? control : WaitFor(name));
+    }
+
+    public void Click(Control control)
+    {
+        var point = Screen.AreaOf(control).Center;
+        Window.MouseMove(point);
+        Window.MouseDown(point, MouseButton.Left);
+        Window.MouseUp(point, MouseButton.Left);
+        Settle();
+    }
+
+    public void Drag(string name, string to)
+    {
+        var from = Screen.AreaOf(WaitFor(name)).Center;
+        var target = Screen.Find(to).FirstOrDefault() ?? throw new HandFailure($"There is no {to} to drag to.");
+        var end = Screen.AreaOf(target).Center;
+        Window.MouseMove(from);
+        Window.MouseDown(from, MouseButton.Left);
+        foreach (double part in (ReadOnlySpan<double>)[.25, .5, .75, 1])
+        {
+            Window.MouseMove(from + (end - from) * part, RawInputModifiers.LeftMouseButton);
+            Settle();
+        }
+        Window.MouseUp(end, MouseButton.Left);
+        Settle();
+    }
+
+    public void Press(PhysicalKey key)
+    {
+        Window.KeyPressQwerty(key, RawInputModifiers.None);
+        Window.KeyReleaseQwerty(key, RawInputModifiers.None);
+        Settle();
+    }
+
+    public void Draw() => Headless.Render(Window);
+
+    public void SavePicture(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        Headless.Save(Window, file);
+    }
+
+    /// <summary>
+    /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
+    /// that second had to pass.
+    /// </summary>
+    public bool CheckLayout()
+    {
+        var check = new LayoutCheck(Window, Screen);
+        if (check.Faults is not { Count: > 0 } faults) return true;
+        Wait(1);
+        Draw();
+        if (faults.Intersect(check.Faults).ToArray() is { Length: > 0 } lasting) throw new HandFailure(string.Join('\n', lasting));
+        return false;
+    }
+
+    /// <summary>What there is to press, to see and to drag to at a table.</summary>
+    public static IReadOnlyList<string> NamesIn(string scene) => Headless.Run(() =>
+    {
+        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
+        player.Open(scene);
+        player.Wait(3);
+        return player.Screen.Shown().OfType<Control>().Select(control => Screen.NamesOf(control).FirstOrDefault()).OfType<string>().Distinct().ToArray();
+    });
+
+    void Start()
+    {
+        Run = new Run(_settings);
+        _time.Follow(Run.Clock);
+        Window = new MainWindow();
+        Screen = new Screen(Window);
+    }
+
+    Control WaitFor(string name)
+    {
+        Control? found = null;
+        string obstacle = "";
+        bool IsReady(Control control)
+        {
+            if (!control.IsEffectivelyEnabled) return Fail($"{name} is disabled");
+            if (Screen.AreaOf(control) is not { Width: > 1, Height: > 1 })
+            {
+                control.BringIntoView();
+                Settle();
+            }
+            Draw();
+            if (Screen.ObstacleOf(control) is { } other) return Fail($"{name} is covered by {Screen.Describe(other)}");
+            found = control;
+            return true;
+        }
+        bool Fail(string reason)
+        {
+            obstacle = reason;
+            return false;
+        }
+        return WaitUntil(() => Screen.Find(name).Any(IsReady))
+            ? found!
+            : throw new HandFailure($"{(obstacle == "" ? $"There is no {name}" : obstacle)}. To be pressed: {Names(Screen.Pressables)}");
+    }
+
+    /// <summary>Lets time pass up to the next thing that happens.</summary>
+    void Leap(double most)
+    {
+        Run.Clock.Advance(Math.Min(most, Run.Clock.UntilNextDue ?? most));
+        Settle();
+    }
+
+    /// <summary>Lets the program finish what it has begun.</summary>
+    void Settle()
+    {
+        Run.Tree.Settle();
+        Run.Answers.Drain();
+        Dispatcher.UIThread.RunJobs();
+        Window.UpdateLayout();
+    }
+
+    static string Names(IEnumerable<Control> controls) =>
+        string.Join(", ", controls.Where(control => control.IsEffectivelyEnabled).Select(Screen.Describe).Distinct());
+}

@@ -1,0 +1,103 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+
+namespace HandPlayer;
+
+/// <summary>What a player sees in a window, and what can be pressed there.</summary>
+public sealed class Screen(Window window)
+{
+    /// <summary>Less than this is not seen.</summary>
+    const double Transparent = .05;
+
+    /// <summary>All texts that are on screen, from back to front.</summary>
+    public IEnumerable<string> Texts => from visual in Shown()
+                                        let text = TextOf(visual)
+                                        where !string.IsNullOrWhiteSpace(text) && AreaOf(visual, isScrolled: true) is { Width: > 0, Height: > 0 }
+                                        select OneLine(text);
+
+    public bool Shows(string text) => Texts.Any(shown => shown.Contains(OneLine(text), StringComparison.Ordinal));
+
+    /// <summary>Everything on screen that is there to be pressed, from back to front.</summary>
+    public IEnumerable<Control> Pressables => Shown().OfType<Control>().Where(IsPressable);
+
+    /// <summary>The controls on screen that go by a name, the frontmost first.</summary>
+    public IEnumerable<Control> Find(string name) => Shown().OfType<Control>().Where(control => NamesOf(control).Contains(name)).Reverse();
+
+    /// <summary>What a control is called in hand files: its identifier, its caption, its caption without the amount.</summary>
+    public static IEnumerable<string> NamesOf(Control control)
+    {
+        if (AutomationProperties.GetAutomationId(control) is { Length: > 0 } id) yield return id;
+        if (!IsPressable(control)) yield break;
+        if (AutomationProperties.GetName(control) is { Length: > 0 } name) yield return name;
+        string caption = OneLine(TextIn(control));
+        if (caption == "") yield break;
+        yield return caption;
+        yield return caption.TrimEnd([.. "0123456789.,KMBT "]);
+    }
+
+    /// <summary>Where a control is seen, in the window's units; empty when nothing of it is.</summary>
+    /// <param name="visual">The control.</param>
+    /// <param name="isScrolled">Counts what would come into sight by scrolling.</param>
+    public Rect AreaOf(Visual visual, bool isScrolled = false)
+    {
+        var area = new Rect(visual.Bounds.Size);
+        for (var at = visual; at != window; at = at.GetVisualParent()!)
+        {
+            if (at.GetVisualParent() is not { } parent || at.TransformToVisual(parent) is not { } toParent) return default;
+            area = area.TransformToAABB(toParent);
+            var bounds = new Rect(parent.Bounds.Size);
+            if (isScrolled && parent is ScrollContentPresenter) area = bounds;
+            else if (parent.ClipToBounds || parent == window) area = area.Intersect(bounds);
+        }
+        return area;
+    }
+
+    /// <summary>What takes the clicks meant for a control; null when they reach it. The window must have been drawn.</summary>
+    public Visual? ObstacleOf(Control control)
+    {
+        var hit = window.InputHitTest(AreaOf(control).Center) as Visual ?? window;
+        return control.IsVisualAncestorOf(hit) || hit == control ? null : hit;
+    }
+
+    /// <summary>True when a click now would reach the control. The window must have been drawn.</summary>
+    public bool IsReachable(Control control) => AreaOf(control) is { Width: > 0, Height: > 0 } && ObstacleOf(control) is null;
+
+    /// <summary>All that is on screen or lies just outside it, from back to front.</summary>
+    public IEnumerable<Visual> Shown() => Shown(window, 1);
+
+    /// <summary>A name for messages.</summary>
+    public static string Describe(Visual visual) =>
+        visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
+
+    static bool IsPressable(Control control) =>
+        control is Button or ListBoxItem or TabItem or ComboBox or TextBox or Slider && control.FindAncestorOfType<RangeBase>() is null
+        || control.IsHitTestVisible && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
+
+    static IEnumerable<Visual> Shown(Visual visual, double opacity)
+    {
+        opacity *= visual.Opacity;
+        if (!visual.IsVisible || opacity < Transparent) yield break;
+        yield return visual;
+        foreach (var child in visual.GetVisualChildren())
+            foreach (var shown in Shown(child, opacity)) yield return shown;
+    }
+
+    /// <summary>A text block's text; a control that draws its text itself tells it by its automation name.</summary>
+    static string? TextOf(Visual visual) => visual switch
+    {
+        TextBlock block => block.Inlines is { Count: > 0 } parts ? parts.Text : block.Text,
+        TextPresenter field => field.Text,
+        Button button => TextIn(button),
+        Control control => AutomationProperties.GetName(control),
+        _ => null,
+    };
+
+    static string TextIn(Visual visual) => string.Join(' ', visual.GetVisualDescendants().Select(TextOf));
+
+    static string OneLine(string text) => string.Join(' ', text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+}
