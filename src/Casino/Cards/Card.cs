@@ -147,7 +147,7 @@ public sealed class Card : Piece
     void Lift(double seconds)
     {
         _lifting?.Stop();
-        _lifting = Timeline.Tween(seconds, p => SetHeight(Math.Min(1, 6 * p * (1 - p))), Eases.Linear);
+        _lifting = Timeline.Tween(seconds, p => SetHeight(Math.Min(1, 8 * Math.Min(p, 1 - p))), Eases.Linear);
     }
 
     void SetHeight(double height) => (_shadow.Opacity, _liftedShadow.Opacity) = (1 - height, height);

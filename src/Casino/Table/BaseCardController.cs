@@ -37,7 +37,7 @@ public abstract class BaseCardController : SceneControl
     }
 
     /// <summary>A card for the next deal, face down; whoever asks for it lays it somewhere.</summary>
-    public Card GetCard()
+    protected Card GetCard()
     {
         var card = _listCard.Find(card => !card.IsVisible) ?? AddCard();
         card.SetCardBack();
@@ -45,11 +45,11 @@ public abstract class BaseCardController : SceneControl
         return card;
     }
 
-    public void MakeCardReady(Card card, int id)
+    /// <summary>Puts a card into the shoe.</summary>
+    protected void MakeCardReady(Card card, int id)
     {
         card.ID = id;
         card.LayAt(HolePos);
-        card.IsVisible = true;
     }
 
     /// <summary>Sweeps the table: the cards fly off one after another and are free again when it ends.</summary>

@@ -69,7 +69,6 @@ public abstract class BaseGameScene : SceneControl
         Wallet.UpdateMoney();
         AnalManager.GetInstance().LogSessionStart();
         AddCommonListeners();
-        Furniture.TopBar.SettingsRequested += () => BaseSettingPanel.Instance?.Toggle();
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
         Timeline.AfterReal(.71, FinishStart);
         Play(AnimateFirstStart());
@@ -84,6 +83,12 @@ public abstract class BaseGameScene : SceneControl
     {
         ChipController.Layer = Furniture.Chips;
         Furniture.SpeedPanel.Changed += OnSpeedPanelValueChanged;
+        if (BaseSettingPanel.Instance is { } settings)
+        {
+            Furniture.TopBar.SettingsRequested += settings.Toggle;
+            settings.IsGamePlaying = () => IsGamePlaying;
+            settings.Changed += Road.Refresh;
+        }
         OnSpeedPanelValueChanged();
         Road.RecallLastBets();
         Furniture.MoneyPanel.SetMoney(Wallet.BankRoll);
@@ -138,9 +143,9 @@ public abstract class BaseGameScene : SceneControl
     protected void EndHand()
     {
         IsGamePlaying = false;
-        BaseSettingPanel.Instance?.CheckChangeGameVariant();
         Furniture.SpeedPanel.Dissmiss();
         ChipController.ResetBet();
+        BaseSettingPanel.Instance?.CheckChangeGameVariant();
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
     }
 

@@ -34,7 +34,8 @@ public abstract class BaseSettingPanel : SceneControl
         }
     }
 
-    protected virtual bool IsGamePlaying => BaseGameScene.Instance is { IsGamePlaying: true };
+    /// <summary>Whether a hand is in progress; the table tells.</summary>
+    public Func<bool> IsGamePlaying { get; set; } = () => false;
 
     public bool EnableShowHandRank => SettingList.ShowHandRank.IsOn;
 
@@ -70,7 +71,7 @@ public abstract class BaseSettingPanel : SceneControl
         MyPlayerDataSaver.SetInt(GetGameVariantKey(), variant);
         MyPlayerDataSaver.Save();
         if (variant == GameVariant) return;
-        if (IsGamePlaying) DialogManager.Show("Your change will take effect on next hand", 5);
+        if (IsGamePlaying()) DialogManager.Show("Your change will take effect on next hand", 5);
         else ExecuteChangeVariant();
     }
 

@@ -44,6 +44,12 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
         Enter(0);
     }
 
+    /// <summary>Other bets are offered than before.</summary>
+    public void Refresh()
+    {
+        if (IsOpen) ShowButtons();
+    }
+
     /// <summary>A chip of the tray was tapped.</summary>
     public void AddChip(decimal amount)
     {

@@ -99,9 +99,12 @@ public sealed class SettingTests : IDisposable
     public void AVariantWaitsForTheNextHand()
     {
         var settings = Start<VariantPanel>(SceneName.UltimateTexasHoldem);
+        bool isPlaying = true;
+        settings.IsGamePlaying = () => isPlaying;
         Headless.Run(() => settings.OnClickOKChangeGameVariant(1));
         Assert.Equal((0, 1), (settings.GameVariant, settings.NextGameVariant));
         Headless.Run(() => Assert.NotNull(_run!.Scenes.Current!.Find<DialogManager>()?.Top));
+        isPlaying = false;
         settings.CheckChangeGameVariant();
         Assert.Equal(1, settings.GameVariant);
 
@@ -111,8 +114,6 @@ public sealed class SettingTests : IDisposable
 
     sealed class VariantPanel : BaseSettingPanel
     {
-        protected override bool IsGamePlaying => true;
-
         public override IReadOnlyList<string> VariantNames => ["Standard", "Auckland rule"];
     }
 }

@@ -71,6 +71,6 @@ public sealed class SideBetTests : IDisposable
 
     sealed class Server : BaseGameServerPoker
     {
-        public override void RequestGetMoneyAfterWatchAds() => throw new NotSupportedException();
+        public override void RequestGetMoneyAfterWatchAds() => GrantRefill(1);
     }
 }
