@@ -29,6 +29,7 @@ public sealed class Run : IDisposable
         _sound = new(() => new SoundDevice(SoundFile.Open, isSilent: !settings.HasSound));
         _tree = new(() => RealtimeDataConnector.OpenTree(settings, Answers));
         _current = this;
+        if (Preferences.DamagedFile is { } damaged) Log.Write($"The player's data were damaged; they are put aside as {damaged}.");
     }
 
     public static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
@@ -85,8 +86,8 @@ public sealed class Run : IDisposable
     {
         if (_isDisposed) return;
         _isDisposed = true;
-        Scenes.Leave();
-        UserController.GetInstance().Save();
+        try { Scenes.Leave(); }
+        finally { UserController.GetInstance().Save(); }
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
         if (_sound.IsValueCreated) Sound.Dispose();

@@ -4,7 +4,7 @@ using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Threading;
 using Casino;
-using Casino.Shell;
+using Casino.Look;
 
 namespace HandPlayer;
 
@@ -16,6 +16,9 @@ public sealed class Player : IDisposable
 {
     /// <summary>Seconds on the program's clock that a player waits for something.</summary>
     public const double Patience = 60;
+
+    /// <summary>Frames are drawn this much smaller than 1920 × 1080, for speed. The program's units stay what they are.</summary>
+    const double Distance = 4;
 
     readonly RunSettings _settings;
     readonly HandTime _time = new();
@@ -41,7 +44,7 @@ public sealed class Player : IDisposable
     {
         _scene = scene;
         Run.Open(_settings.SingleGame is null ? scene : null);
-        Headless.Show(Window);
+        Headless.Show(Window, Window.Width, Window.Height);
         if (!WaitUntil(() => Run.Scenes.Current?.Name == scene)) throw new HandFailure($"There is no table {scene}.");
     }
 
@@ -119,8 +122,13 @@ public sealed class Player : IDisposable
     public void SavePicture(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        StepBack(1);
         Headless.Save(Window, file);
+        StepBack(Distance);
     }
+
+    /// <summary>The further away, the smaller the window.</summary>
+    void StepBack(double distance) => (Window.Width, Window.Height) = (FrameHost.FrameWidth / distance, FrameHost.FrameHeight / distance);
 
     /// <summary>
     /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
@@ -149,7 +157,8 @@ public sealed class Player : IDisposable
     {
         Run = new Run(_settings);
         _time.Follow(Run.Clock);
-        Window = new MainWindow();
+        Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
+        StepBack(Distance);
         Screen = new Screen(Window);
     }
 

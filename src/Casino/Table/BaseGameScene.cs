@@ -76,7 +76,7 @@ public abstract class BaseGameScene : SceneControl
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
         Timeline.AfterReal(.71, FinishStart);
         Play(AnimateFirstStart());
-        AddHandler(KeyDownEvent, OnTableKeyDown, RoutingStrategies.Tunnel);
+        AddHandler(KeyDownEvent, OnPreviewKeyDown, RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
         AddHandler(PointerPressedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
     }
@@ -196,7 +196,7 @@ public abstract class BaseGameScene : SceneControl
             PokerJackpotType.Flush => (1, 0),
             PokerJackpotType.FullHouse => (1.1, .2),
             PokerJackpotType.FourOfKind => (1.2, .4),
-            _ => (win >= 1_000_001 ? 9 : win >= 100_001 ? 5 : win / 10_000 + 4.0, 1.3),
+            _ => (win >= 1_000_001 ? 9 : win >= 100_001 ? 5 : win / 10_000.0 + 4, 1.3),
         };
         yield return Seconds(Speed * (.5 + pause));
         ChipController.Timeline.Play(ChipController.MoveJackpotChip(time));
@@ -229,13 +229,17 @@ public abstract class BaseGameScene : SceneControl
         _shownStartMoney = Wallet.StartGameMoney;
     }
 
-    /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
-    void OnTableKeyDown(object? sender, KeyEventArgs e) => e.Handled = e.Key switch
+    protected override void OnKeyDown(KeyEventArgs e)
     {
-        Key.Enter when e.Source is not Control { Classes: var classes } || !classes.Contains(":focus-visible") => Furniture.ButtonBar.PressGold(),
-        Key.Escape => Furniture.ButtonBar.PressBack(),
-        _ => false,
-    };
+        base.OnKeyDown(e);
+        if (!e.Handled && e.Key == Key.Escape) e.Handled = Furniture.ButtonBar.PressBack();
+    }
+
+    /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
+    void OnPreviewKeyDown(object? sender, KeyEventArgs e)
+    {
+        if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Furniture.ButtonBar.PressGold();
+    }
 
     void OnChipBetClick(long chip) => Road.AddChip(chip);
 
