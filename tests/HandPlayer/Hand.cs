@@ -3,6 +3,7 @@ using Avalonia.Input;
 using Casino;
 using Casino.Shell;
 using Casino.Wallet;
+using Casino.Wallet.Services;
 
 namespace HandPlayer;
 
@@ -54,7 +55,7 @@ public sealed class Hand : IDisposable
             catch (Exception e)
             {
                 string picture = PictureOf($"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}.png");
-                _player.SavePicture(picture);
+                if (_player.Window.IsVisible) _player.SavePicture(picture);
                 throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{(e is HandFailure ? e.Message : e)}\nPicture: {picture}", e);
             }
         }
@@ -67,6 +68,7 @@ public sealed class Hand : IDisposable
             case ("edition" or "prompts", [_]): break; // read before the start
             case ("chips", [var amount]): SetChips(Number(amount)); break;
             case ("pref", [var key, var value]): SetPreference(key.Text, value); break;
+            case ("remote", [var path, var value]): _player.Run.Tree.Write($"{ServerDataKey.Production}/{path.Text}", ReadValue(value)); break;
             case ("now", [var time]): _player.Time.Set(DateTime.Parse(time.Text, CultureInfo.InvariantCulture)); break;
             case ("cards", _): _player.Run.Chance.NextCards(step.Words.Select(word => CardWord.Read(word.Text))); break;
             case ("numbers", _): _player.Run.Chance.NextNumbers(step.Words.Select(word => (int)Number(word))); break;
@@ -100,6 +102,8 @@ public sealed class Hand : IDisposable
         else if (float.TryParse(value.Text, CultureInfo.InvariantCulture, out float fraction)) store.Set(key, fraction);
         else store.Set(key, value.Text);
     }
+
+    static object ReadValue(HandWord value) => !value.IsQuoted && long.TryParse(value.Text, CultureInfo.InvariantCulture, out long number) ? number : value.Text;
 
     string PreferenceOf(string key)
     {

@@ -152,6 +152,7 @@ public abstract class BaseGameScene : SceneControl
         Furniture.SpeedPanel.Dissmiss();
         ChipController.ResetBet();
         BaseSettingPanel.Instance?.CheckChangeGameVariant();
+        AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
     }
 

@@ -54,6 +54,12 @@ public sealed partial class VlSceneController : BaseGameScene
 
     protected override BaseJackpotPanelController JackpotPanel => Jackpot;
 
+    protected override void OnStart()
+    {
+        if (Utility.IsAllInOneApp()) AdsManager.SetAdsId(GameType.ALL_IN_ONE);
+        base.OnStart();
+    }
+
     protected override void OnSpeedPanelValueChanged()
     {
         base.OnSpeedPanelValueChanged();
@@ -261,6 +267,7 @@ public sealed partial class VlSceneController : BaseGameScene
         yield return Seconds(Speed * .125);
         var c5 = _server.RequestC5Result();
         if (C5.Amount < 1) yield break;
+        _misc.Reset();
         if (willShowCommunityCard)
         {
             yield return Until(Cards.ShowCommunityCard());
