@@ -31,7 +31,12 @@ public sealed class Run : IDisposable
         _current = this;
     }
 
-    public static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
+    /// <summary>The run whose turn it is: there is only one, but where a test plays two copies of the program.</summary>
+    public static Run Current
+    {
+        get => _current ?? throw new InvalidOperationException("No run has been started.");
+        internal set => _current = value;
+    }
 
     public RunSettings Settings { get; }
 

@@ -58,8 +58,12 @@ public sealed class Player : IDisposable
         if (_scene is { } scene) Open(scene);
     }
 
+    /// <summary>Where several copies of the program are played, each needs its turn.</summary>
+    public void TakeTurn() => Run.Current = Run;
+
     public void Dispose()
     {
+        TakeTurn();
         Window.Close();
         Run.Dispose();
     }
