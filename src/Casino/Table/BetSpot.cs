@@ -35,8 +35,14 @@ public sealed class BetSpot : Control
     public decimal Amount
     {
         get => AmountLabel.Amount;
-        set => AmountLabel.Amount = value;
+        set
+        {
+            AmountLabel.Amount = value;
+            AmountChanged?.Invoke();
+        }
     }
+
+    public event Action? AmountChanged;
 
     public Point Middle => FramePanel.GetCentre(this) ?? default;
 

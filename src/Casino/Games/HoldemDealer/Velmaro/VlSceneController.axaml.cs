@@ -14,6 +14,8 @@ public sealed partial class VlSceneController : BaseGameScene
         InitializeComponent();
         _misc = new PokberVLMiscController(Furniture.Band);
         Cards.Layer = Furniture.Cards;
+        Bonus.AmountChanged += ShowSideBets;
+        C5.AmountChanged += ShowSideBets;
         _road = new BettingRoad(this, Furniture.ButtonBar,
         [
             new BetPhase
@@ -321,6 +323,8 @@ public sealed partial class VlSceneController : BaseGameScene
         EndHand();
         _road.Open();
     }
+
+    void ShowSideBets() => Payouts.ShowBets(Bonus.Amount, C5.Amount);
 
     void ShowTurnButton() => Furniture.ButtonBar.ShowDecision(
         new TableAction("Check", OnCheckButtonClick),
