@@ -180,7 +180,6 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
         Main.LastAmount = Main.Amount;
         foreach (var phase in phases) phase.DealtAmount = phase.Amount;
         if (isAutomatic) return;
-        AnalManager.GetInstance().LogStartGame("");
         foreach (var phase in phases)
         {
             if (phase.Amount > 0) phase.LastAmount = phase.Amount;
