@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
@@ -36,6 +37,9 @@ public sealed class Player : IDisposable
 
     public Screen Screen { get; private set; } = null!;
 
+    /// <summary>What has been heard: each sound with its volume.</summary>
+    public List<string> Heard { get; } = [];
+
     /// <summary>The time of day.</summary>
     public HandTime Time => _time;
 
@@ -43,9 +47,10 @@ public sealed class Player : IDisposable
     public void Open(string scene)
     {
         _scene = scene;
+        var left = Run.Scenes.Current;
         Run.Open(_settings.SingleGame is null ? scene : null);
         Headless.Show(Window, Window.Width, Window.Height);
-        if (!WaitUntil(() => Run.Scenes.Current?.Name == scene)) throw new HandFailure($"There is no table {scene}.");
+        if (!WaitUntil(() => Run.Scenes.Current is { } current && current != left && current.Name == scene)) throw new HandFailure($"There is no table {scene}.");
     }
 
     /// <summary>Closes the window and starts the program again on the same store.</summary>
@@ -56,8 +61,12 @@ public sealed class Player : IDisposable
         if (_scene is { } scene) Open(scene);
     }
 
+    /// <summary>Where several copies of the program are played, each needs its turn.</summary>
+    public void TakeTurn() => Run.Current = Run;
+
     public void Dispose()
     {
+        TakeTurn();
         Window.Close();
         Run.Dispose();
     }
@@ -110,6 +119,12 @@ public sealed class Player : IDisposable
         Settle();
     }
 
+    public void Resize(double width, double height)
+    {
+        (Window.Width, Window.Height) = (width, height);
+        Settle();
+    }
+
     public void Press(PhysicalKey key)
     {
         Window.KeyPressQwerty(key, RawInputModifiers.None);
@@ -157,6 +172,7 @@ public sealed class Player : IDisposable
     {
         Run = new Run(_settings);
         _time.Follow(Run.Clock);
+        Run.Sound.Played += (name, volume) => { if (volume > 0) Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{name} {volume:0.##}")); };
         Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
         StepBack(Distance);
         Screen = new Screen(Window);

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.LogicalTree;
 using Casino.Games.SlotMachine;
 using static Platform.Time.Wait;
 
@@ -52,7 +53,7 @@ public abstract class BaseGameScene : SceneControl
     protected decimal GetTotalBetMoney() => Furniture.Spots.Sum(spot => spot.Amount);
 
     /// <summary>From 1.6 at the slowest level to 0.4 at the fastest; 1 without a speed chooser.</summary>
-    public virtual double GetGameSpeed() => 1 + (2 - Furniture.SpeedPanel.GetCurrentSpeed()) * .3;
+    public virtual double GetGameSpeed() => Furniture.SpeedPanel.GetSpeedFactor();
 
     public void OpenChipSelector() => Furniture.ChipSelector.Show();
 
@@ -110,7 +111,7 @@ public abstract class BaseGameScene : SceneControl
     protected virtual void OnSpeedPanelValueChanged()
     {
         Speed = GetGameSpeed();
-        ChipController.SetSpeed(Speed);
+        foreach (var controller in this.GetLogicalDescendants().OfType<BaseUiController>()) controller.SetSpeed(Speed);
         Furniture.ResultPanel.SetSpeed(Speed);
     }
 

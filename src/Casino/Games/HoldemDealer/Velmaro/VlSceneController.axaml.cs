@@ -63,10 +63,6 @@ public sealed partial class VlSceneController : BaseGameScene
     protected override void OnSpeedPanelValueChanged()
     {
         base.OnSpeedPanelValueChanged();
-        Payouts.SetSpeed(Speed);
-        Cards.SetSpeed(Speed);
-        UserHandRank.SetSpeed(Speed);
-        DealerHandRank.SetSpeed(Speed);
         _misc.SetSpeed(Speed);
     }
 
