@@ -16,7 +16,9 @@ public sealed partial class App : Application
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             var window = new MainWindow();
-            _ = new ClockDriver(Run.Current.Clock, Run.Current.Answers, window);
+            var driver = new ClockDriver(Run.Current.Clock, Run.Current.Answers, window);
+            window.Closed += (_, _) => driver.End();
+            _ = new ProgramEnd(desktop);
             desktop.MainWindow = window;
             Run.Current.Open();
         }

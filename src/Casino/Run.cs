@@ -29,6 +29,7 @@ public sealed class Run : IDisposable
         _sound = new(() => new SoundDevice(SoundFile.Open, isSilent: !settings.HasSound));
         _tree = new(() => RealtimeDataConnector.OpenTree(settings, Answers));
         _current = this;
+        if (Preferences.DamagedFile is { } damaged) Log.Write($"The player's data were damaged; they are put aside as {damaged}.");
     }
 
     /// <summary>The run whose turn it is: there is only one, but where a test plays two copies of the program.</summary>
@@ -90,8 +91,8 @@ public sealed class Run : IDisposable
     {
         if (_isDisposed) return;
         _isDisposed = true;
-        Scenes.Leave();
-        UserController.GetInstance().Save();
+        try { Scenes.Leave(); }
+        finally { UserController.GetInstance().Save(); }
         foreach (var disposable in _objects.Values.OfType<IDisposable>()) disposable.Dispose();
         _objects.Clear();
         if (_sound.IsValueCreated) Sound.Dispose();

@@ -5,7 +5,7 @@ using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Threading;
 using Casino;
-using Casino.Shell;
+using Casino.Look;
 
 namespace HandPlayer;
 
@@ -18,8 +18,12 @@ public sealed class Player : IDisposable
     /// <summary>Seconds on the program's clock that a player waits for something.</summary>
     public const double Patience = 60;
 
+    /// <summary>Frames are drawn this much smaller than the player's window, for speed. The program's units stay what they are.</summary>
+    const double Distance = 4;
+
     readonly RunSettings _settings;
     readonly HandTime _time = new();
+    Size _size = new(FrameHost.FrameWidth, FrameHost.FrameHeight);
     string? _scene;
 
     public Player(RunSettings settings)
@@ -46,7 +50,7 @@ public sealed class Player : IDisposable
         _scene = scene;
         var left = Run.Scenes.Current;
         Run.Open(_settings.SingleGame is null ? scene : null);
-        Headless.Show(Window);
+        Headless.Show(Window, Window.Width, Window.Height);
         if (!WaitUntil(() => Run.Scenes.Current is { } current && current != left && current.Name == scene)) throw new HandFailure($"There is no table {scene}.");
     }
 
@@ -118,7 +122,8 @@ public sealed class Player : IDisposable
 
     public void Resize(double width, double height)
     {
-        (Window.Width, Window.Height) = (width, height);
+        _size = new Size(width, height);
+        StepBack(Distance);
         Settle();
     }
 
@@ -134,8 +139,13 @@ public sealed class Player : IDisposable
     public void SavePicture(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        StepBack(1);
         Headless.Save(Window, file);
+        StepBack(Distance);
     }
+
+    /// <summary>The further away, the smaller the window.</summary>
+    void StepBack(double distance) => (Window.Width, Window.Height) = (_size.Width / distance, _size.Height / distance);
 
     /// <summary>
     /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
@@ -165,7 +175,8 @@ public sealed class Player : IDisposable
         Run = new Run(_settings);
         _time.Follow(Run.Clock);
         Run.Sound.Played += (name, volume) => { if (volume > 0) Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{name} {volume:0.##}")); };
-        Window = new MainWindow();
+        Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
+        StepBack(Distance);
         Screen = new Screen(Window);
     }
 

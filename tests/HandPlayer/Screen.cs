@@ -68,7 +68,12 @@ public sealed class Screen(Window window)
     public bool IsReachable(Control control) => AreaOf(control) is { Width: > 0, Height: > 0 } && ObstacleOf(control) is null;
 
     /// <summary>All that is on screen or lies just outside it, from back to front.</summary>
-    public IEnumerable<Visual> Shown() => Shown(window, 1);
+    public IReadOnlyList<Visual> Shown()
+    {
+        var shown = new List<Visual>();
+        Add(window, 1, shown);
+        return shown;
+    }
 
     /// <summary>A name for messages.</summary>
     public static string Describe(Visual visual) =>
@@ -78,13 +83,12 @@ public sealed class Screen(Window window)
         control is Button and not RepeatButton or ListBoxItem or TabItem or ComboBox or TextBox or Slider
         || control.IsHitTestVisible && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
 
-    static IEnumerable<Visual> Shown(Visual visual, double opacity)
+    static void Add(Visual visual, double opacity, List<Visual> shown)
     {
         opacity *= visual.Opacity;
-        if (!visual.IsVisible || opacity < Transparent) yield break;
-        yield return visual;
-        foreach (var child in visual.GetVisualChildren())
-            foreach (var shown in Shown(child, opacity)) yield return shown;
+        if (!visual.IsVisible || opacity < Transparent) return;
+        shown.Add(visual);
+        foreach (var child in visual.GetVisualChildren()) Add(child, opacity, shown);
     }
 
     /// <summary>A text block's text; a control that draws its text itself tells it by its automation name.</summary>

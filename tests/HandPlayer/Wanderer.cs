@@ -2,6 +2,8 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Casino;
+using Casino.Shell;
+using Casino.Table;
 using Casino.Wallet;
 using Platform.Chance;
 
@@ -12,6 +14,9 @@ public sealed class Wanderer
 {
     /// <summary>Seconds after which a table in which nothing can be pressed counts as stuck.</summary>
     const double Stuck = 120;
+
+    /// <summary>Seconds that a display takes to count to a new amount.</summary>
+    const double CountingTime = 1.5;
 
     readonly Player _player;
     readonly RandomSource _chance;
@@ -51,7 +56,25 @@ public sealed class Wanderer
             if (Press()) lastPress = _player.Run.Clock.RealTime;
             if (_player.Run.Clock.RealTime - lastPress > Stuck) throw new HandFailure("For two minutes nothing could be pressed.");
             if (UserController.GetInstance().BankRoll < 0) throw new HandFailure($"The bankroll is {UserController.GetInstance().BankRoll}.");
+            CheckMoney();
         }
+    }
+
+    /// <summary>Between two hands the money shown and the money on the table are the money held.</summary>
+    void CheckMoney()
+    {
+        if (Differences() is null) return;
+        _player.Wait(CountingTime);
+        _pause += CountingTime;
+        if (Differences() is { } difference) throw new HandFailure(difference);
+    }
+
+    static string? Differences()
+    {
+        if (BaseGameScene.Instance is not { IsGamePlaying: false, Furniture: var furniture }) return null;
+        if (DialogManager.GetInstance().Top is not null) return null; // the table learns of a refill when its dialog closes
+        decimal shown = furniture.MoneyPanel.GetCurrentBetMoney(), bet = furniture.Spots.Sum(spot => spot.Amount), held = UserController.GetInstance().BankRoll;
+        return shown + bet == held ? null : $"{shown} chips are shown and {bet} lie on the table, but {held} are held.";
     }
 
     bool Press()

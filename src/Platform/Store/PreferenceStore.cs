@@ -8,7 +8,7 @@ namespace Platform.Store;
 /// </summary>
 public sealed class PreferenceStore : IDisposable
 {
-    const int FileIsBusy = 5;
+    const int FileIsBusy = 5, FileIsDamaged = 11, FileIsOfAnotherKind = 26;
 
     readonly Dictionary<string, object> _values = [];
     readonly HashSet<string> _unsaved = [];
@@ -21,22 +21,20 @@ public sealed class PreferenceStore : IDisposable
     {
         if (path is null) return;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        _file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
-            _file.Open();
-            // Held from here until the file is closed: this is how a second copy of the program is recognised.
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            Run("CREATE TABLE IF NOT EXISTS preference (key TEXT PRIMARY KEY, value NOT NULL) WITHOUT ROWID");
-            Load();
+            _file = Open(path);
         }
-        catch (SqliteException e)
+        catch (SqliteException e) when (e.SqliteErrorCode is FileIsDamaged or FileIsOfAnotherKind)
         {
-            _file.Dispose();
-            if (e.SqliteErrorCode == FileIsBusy) throw new StoreInUseException(path, e);
-            throw;
+            DamagedFile = PutAside(path);
+            _values.Clear();
+            _file = Open(path);
         }
     }
+
+    /// <summary>Where the file was put that could not be read; a new one has taken its place.</summary>
+    public string? DamagedFile { get; }
 
     /// <summary>The value of the key, or <paramref name="fallback"/>; <typeparamref name="T"/> is int, float or string.</summary>
     public T Get<T>(string key, T fallback) where T : notnull => _values.TryGetValue(key, out object? value) && value is T known ? known : fallback;
@@ -74,7 +72,7 @@ public sealed class PreferenceStore : IDisposable
     void Write(SqliteConnection file)
     {
         using var transaction = file.BeginTransaction();
-        if (_cleared) Run("DELETE FROM preference");
+        if (_cleared) Run(file, "DELETE FROM preference");
         using var command = file.CreateCommand();
         command.CommandText = "INSERT OR REPLACE INTO preference VALUES ($key, $value)";
         var keyParameter = command.Parameters.Add("$key", SqliteType.Text);
@@ -88,9 +86,39 @@ public sealed class PreferenceStore : IDisposable
         transaction.Commit();
     }
 
-    void Load()
+    SqliteConnection Open(string path)
     {
-        using var command = _file!.CreateCommand();
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        try
+        {
+            file.Open();
+            // Held from here until the file is closed: this is how a second copy of the program is recognised.
+            Run(file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Run(file, "CREATE TABLE IF NOT EXISTS preference (key TEXT PRIMARY KEY, value NOT NULL) WITHOUT ROWID");
+            Load(file);
+            return file;
+        }
+        catch (SqliteException e)
+        {
+            file.Dispose();
+            if (e.SqliteErrorCode == FileIsBusy) throw new StoreInUseException(path, e);
+            throw;
+        }
+    }
+
+    static string PutAside(string path)
+    {
+        int number = 1;
+        while (File.Exists($"{path}.damaged-{number}")) number++;
+        File.Move(path, $"{path}.damaged-{number}");
+        foreach (string log in (string[])["-wal", "-shm"])
+            if (File.Exists(path + log)) File.Move(path + log, $"{path}.damaged-{number}{log}");
+        return $"{path}.damaged-{number}";
+    }
+
+    void Load(SqliteConnection file)
+    {
+        using var command = file.CreateCommand();
         command.CommandText = "SELECT key, value FROM preference";
         using var reader = command.ExecuteReader();
         while (reader.Read())
@@ -104,9 +132,9 @@ public sealed class PreferenceStore : IDisposable
         }
     }
 
-    void Run(string statement)
+    static void Run(SqliteConnection file, string statement)
     {
-        using var command = _file!.CreateCommand();
+        using var command = file.CreateCommand();
         command.CommandText = statement;
         command.ExecuteNonQuery();
     }

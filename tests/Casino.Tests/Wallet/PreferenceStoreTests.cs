@@ -52,6 +52,29 @@ public sealed class PreferenceStoreTests : IDisposable
         using var again = Start();
     }
 
+    /// <summary>The player starts anew instead of never again, and the damaged file can still be looked at.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096)]
+    public void ADamagedFileIsPutAside(int from)
+    {
+        using (Start()) MyPlayerDataSaver.SetString("text", new string('x', 9000));
+        string path = Path.Combine(_home, "AllGames.db");
+        using (var file = File.OpenWrite(path))
+        {
+            file.Position = from;
+            file.Write(Enumerable.Repeat((byte)0xA5, 4096).ToArray());
+        }
+        using (Start())
+        {
+            Assert.Equal("", MyPlayerDataSaver.GetString("text", ""));
+            MyPlayerDataSaver.SetInt("new", 7);
+        }
+        using (Start()) Assert.Equal(7, MyPlayerDataSaver.GetInt("new", 0));
+        Assert.True(File.Exists($"{path}.damaged-1"));
+        Assert.Contains("damaged-1", File.ReadAllText(Path.Combine(_home, "casino.log")));
+    }
+
     [Fact]
     public void OnlyWhatWasSavedIsKept()
     {
