@@ -18,11 +18,12 @@ public sealed class Player : IDisposable
     /// <summary>Seconds on the program's clock that a player waits for something.</summary>
     public const double Patience = 60;
 
-    /// <summary>Frames are drawn this much smaller than 1920 × 1080, for speed. The program's units stay what they are.</summary>
+    /// <summary>Frames are drawn this much smaller than the player's window, for speed. The program's units stay what they are.</summary>
     const double Distance = 4;
 
     readonly RunSettings _settings;
     readonly HandTime _time = new();
+    Size _size = new(FrameHost.FrameWidth, FrameHost.FrameHeight);
     string? _scene;
 
     public Player(RunSettings settings)
@@ -121,7 +122,8 @@ public sealed class Player : IDisposable
 
     public void Resize(double width, double height)
     {
-        (Window.Width, Window.Height) = (width, height);
+        _size = new Size(width, height);
+        StepBack(Distance);
         Settle();
     }
 
@@ -143,7 +145,7 @@ public sealed class Player : IDisposable
     }
 
     /// <summary>The further away, the smaller the window.</summary>
-    void StepBack(double distance) => (Window.Width, Window.Height) = (FrameHost.FrameWidth / distance, FrameHost.FrameHeight / distance);
+    void StepBack(double distance) => (Window.Width, Window.Height) = (_size.Width / distance, _size.Height / distance);
 
     /// <summary>
     /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
