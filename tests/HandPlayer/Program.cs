@@ -18,7 +18,10 @@ try
         case ["--wander", var scene, .. var options]:
             Console.WriteLine(Wanderer.Wander(scene, (int)Option(options, "--seed", 1), Option(options, "--minutes", 10)));
             break;
-        case ["--measure"]: RankerMeasure.Run(); break;
+        case ["--measure"]:
+            ProgramMeasure.Run();
+            RankerMeasure.Run();
+            break;
         case ["--gallery", var folder]: Gallery.Save(folder); break;
         case [] or [['-', ..], ..]: throw new FormatException();
         default: return args.Count(file => !Plays(file)) == 0 ? 0 : 1;
