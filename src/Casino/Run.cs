@@ -32,7 +32,12 @@ public sealed class Run : IDisposable
         if (Preferences.DamagedFile is { } damaged) Log.Write($"The player's data were damaged; they are put aside as {damaged}.");
     }
 
-    public static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
+    /// <summary>The run whose turn it is: there is only one, but where a test plays two copies of the program.</summary>
+    public static Run Current
+    {
+        get => _current ?? throw new InvalidOperationException("No run has been started.");
+        internal set => _current = value;
+    }
 
     public RunSettings Settings { get; }
 

@@ -71,6 +71,7 @@ public sealed class Hand : IDisposable
             case ("cards", _): _player.Run.Chance.NextCards(step.Words.Select(word => CardWord.Read(word.Text))); break;
             case ("numbers", _): _player.Run.Chance.NextNumbers(step.Words.Select(word => (int)Number(word))); break;
             case ("open", [var scene]): _player.Open(scene.Text); break;
+            case ("window", [var width, var height]): _player.Resize((double)Number(width), (double)Number(height)); break;
             case ("restart", []): _player.Restart(); break;
             case ("tap", [_, ..]): _player.Tap(step.Text); break;
             case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
@@ -78,6 +79,8 @@ public sealed class Hand : IDisposable
             case ("wait", [var seconds]): _player.Wait((double)Number(seconds)); break;
             case ("see", [var text]): See(text.Text, true); break;
             case ("unseen", [var text]): See(text.Text, false); break;
+            case ("hear", [var sound]): Hear(sound.Text); break;
+            case ("expect", [{ Text: "silence" }]): Expect("", TakeHeard()); break;
             case ("picture", [var file]): _player.SavePicture(PictureOf(file.Text)); break;
             case ("expect", [{ Text: "chips" }, var amount]): Expect(Number(amount), UserController.GetInstance().BankRoll); break;
             case ("expect", [{ Text: "total" }, var amount]): Expect(Number(amount), UserController.GetInstance().Money); break;
@@ -113,6 +116,20 @@ public sealed class Hand : IDisposable
     {
         if (_player.WaitUntil(() => _player.Screen.Shows(text) == isWanted)) return;
         throw new HandFailure($"{(isWanted ? "Never seen" : "Never gone")}. On screen: {string.Join(" | ", _player.Screen.Texts.Distinct())}");
+    }
+
+    void Hear(string sound)
+    {
+        if (!_player.WaitUntil(() => _player.Heard.Exists(heard => heard.Contains(sound, StringComparison.Ordinal)))) throw new HandFailure($"Never heard. Heard instead: {TakeHeard()}");
+        TakeHeard();
+    }
+
+    /// <summary>What was heard since somebody last listened.</summary>
+    string TakeHeard()
+    {
+        string heard = string.Join(", ", _player.Heard);
+        _player.Heard.Clear();
+        return heard;
     }
 
     string PictureOf(string file) => Path.GetFullPath(Path.Combine(_pictures, file));

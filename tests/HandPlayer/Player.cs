@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
@@ -17,11 +18,12 @@ public sealed class Player : IDisposable
     /// <summary>Seconds on the program's clock that a player waits for something.</summary>
     public const double Patience = 60;
 
-    /// <summary>Frames are drawn this much smaller than 1920 × 1080, for speed. The program's units stay what they are.</summary>
+    /// <summary>Frames are drawn this much smaller than the player's window, for speed. The program's units stay what they are.</summary>
     const double Distance = 4;
 
     readonly RunSettings _settings;
     readonly HandTime _time = new();
+    Size _size = new(FrameHost.FrameWidth, FrameHost.FrameHeight);
     string? _scene;
 
     public Player(RunSettings settings)
@@ -36,6 +38,9 @@ public sealed class Player : IDisposable
 
     public Screen Screen { get; private set; } = null!;
 
+    /// <summary>What has been heard: each sound with its volume.</summary>
+    public List<string> Heard { get; } = [];
+
     /// <summary>The time of day.</summary>
     public HandTime Time => _time;
 
@@ -43,9 +48,10 @@ public sealed class Player : IDisposable
     public void Open(string scene)
     {
         _scene = scene;
+        var left = Run.Scenes.Current;
         Run.Open(_settings.SingleGame is null ? scene : null);
         Headless.Show(Window, Window.Width, Window.Height);
-        if (!WaitUntil(() => Run.Scenes.Current?.Name == scene)) throw new HandFailure($"There is no table {scene}.");
+        if (!WaitUntil(() => Run.Scenes.Current is { } current && current != left && current.Name == scene)) throw new HandFailure($"There is no table {scene}.");
     }
 
     /// <summary>Closes the window and starts the program again on the same store.</summary>
@@ -56,8 +62,12 @@ public sealed class Player : IDisposable
         if (_scene is { } scene) Open(scene);
     }
 
+    /// <summary>Where several copies of the program are played, each needs its turn.</summary>
+    public void TakeTurn() => Run.Current = Run;
+
     public void Dispose()
     {
+        TakeTurn();
         Window.Close();
         Run.Dispose();
     }
@@ -110,6 +120,13 @@ public sealed class Player : IDisposable
         Settle();
     }
 
+    public void Resize(double width, double height)
+    {
+        _size = new Size(width, height);
+        StepBack(Distance);
+        Settle();
+    }
+
     public void Press(PhysicalKey key)
     {
         Window.KeyPressQwerty(key, RawInputModifiers.None);
@@ -128,7 +145,7 @@ public sealed class Player : IDisposable
     }
 
     /// <summary>The further away, the smaller the window.</summary>
-    void StepBack(double distance) => (Window.Width, Window.Height) = (FrameHost.FrameWidth / distance, FrameHost.FrameHeight / distance);
+    void StepBack(double distance) => (Window.Width, Window.Height) = (_size.Width / distance, _size.Height / distance);
 
     /// <summary>
     /// Fails when the last drawn frame has a fault that is still there, at the same place, a second later. False when
@@ -157,6 +174,7 @@ public sealed class Player : IDisposable
     {
         Run = new Run(_settings);
         _time.Follow(Run.Clock);
+        Run.Sound.Played += (name, volume) => { if (volume > 0) Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{name} {volume:0.##}")); };
         Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
         StepBack(Distance);
         Screen = new Screen(Window);

@@ -80,7 +80,7 @@ public sealed class Screen(Window window)
         visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
 
     static bool IsPressable(Control control) =>
-        control is Button or ListBoxItem or TabItem or ComboBox or TextBox or Slider && control.FindAncestorOfType<RangeBase>() is null
+        control is Button and not RepeatButton or ListBoxItem or TabItem or ComboBox or TextBox or Slider
         || control.IsHitTestVisible && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
 
     static void Add(Visual visual, double opacity, List<Visual> shown)

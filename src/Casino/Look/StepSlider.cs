@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 
@@ -11,7 +12,13 @@ public sealed class StepSlider : RangeBase
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
         base.OnApplyTemplate(e);
-        e.NameScope.Get<Button>("PART_Less").Click += (_, _) => SetCurrentValue(ValueProperty, Value - SmallChange);
-        e.NameScope.Get<Button>("PART_More").Click += (_, _) => SetCurrentValue(ValueProperty, Value + SmallChange);
+        Bind(e.NameScope.Get<Button>("PART_Less"), "Less", -1);
+        Bind(e.NameScope.Get<Button>("PART_More"), "More", 1);
+    }
+
+    void Bind(Button button, string name, int direction)
+    {
+        AutomationProperties.SetName(button, $"{name} {AutomationProperties.GetName(this)}");
+        button.Click += (_, _) => SetCurrentValue(ValueProperty, Value + (direction * SmallChange));
     }
 }

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Casino.Shell;
 
@@ -11,6 +10,8 @@ public sealed class BackgroundSoundChooserItem : Panel
     const double BetweenSteps = .25;
 
     readonly Timeline _timeline;
+
+    /// <summary>How much of the track has been played, as a line round the button.</summary>
     readonly Arc _progress = new()
     {
         Width = 36,
@@ -69,38 +70,5 @@ public sealed class BackgroundSoundChooserItem : Panel
         PlayPause.Icon = isPlaying ? IconKind.Pause : IconKind.Play;
         PlayPause.Classes.Set("selected", isPlaying);
         Toggle.Classes.Set("lit", isPlaying);
-    }
-
-    /// <summary>How much of the track has been played, as a line round the button.</summary>
-    sealed class Arc : Control
-    {
-        static readonly Pen _pen = new(new SolidColorBrush(Color.Parse("#E9CF96")), 2, lineCap: PenLineCap.Round);
-
-        double _part;
-
-        public double Part
-        {
-            set
-            {
-                _part = value;
-                InvalidateVisual();
-            }
-        }
-
-        public override void Render(DrawingContext context)
-        {
-            if (_part <= 0) return;
-            double radius = Bounds.Width / 2 - 1, angle = 2 * Math.PI * _part;
-            var middle = new Point(Bounds.Width / 2, Bounds.Height / 2);
-            var shape = new StreamGeometry();
-            using (var pen = shape.Open())
-            {
-                pen.BeginFigure(middle - new Point(0, radius), isFilled: false);
-                var end = middle + new Point(radius * Math.Sin(angle), -radius * Math.Cos(angle));
-                pen.ArcTo(end, new Size(radius, radius), 0, isLargeArc: _part > .5, SweepDirection.Clockwise);
-                pen.EndFigure(isClosed: false);
-            }
-            context.DrawGeometry(null, _pen, shape);
-        }
     }
 }

@@ -46,8 +46,9 @@ public sealed partial class SoundSettingPanel : SceneControl
     void OnSFXSliderValueChange()
     {
         int volume = (int)SfxSlider.Value;
-        if (volume / 5 != SoundSetting.SfxVolume / 5) SoundManager.PlaySoundTap();
+        bool isHeard = volume / 5 != SoundSetting.SfxVolume / 5;
         SoundSetting.SfxVolume = volume;
+        if (isHeard) SoundManager.PlaySoundTap();
         ShowVolumes();
     }
 

@@ -6,7 +6,11 @@ namespace Casino.Shell;
 public static partial class Utility
 {
     /// <summary>Opens a conversation with the maker.</summary>
-    public static void MessageRequest() => OpenUrl(UrlDefine.MESSAGE_REQUEST);
+    public static void MessageRequest()
+    {
+        OpenUrl(UrlDefine.MESSAGE_REQUEST);
+        AnalManager.GetInstance().LogChatRequest();
+    }
 
     /// <summary>Opens a mail to the maker.</summary>
     public static void MailTo() => OpenUrl($"mailto:{UrlDefine.SUPPORT_MAIL}?subject={Uri.EscapeDataString("A question about the game")}");

@@ -85,5 +85,5 @@ public static partial class Utility
     };
 
     /// <summary>What the table's speed makes of a second.</summary>
-    internal static double GetGameSpeed() => Run.Current.Scenes.Current?.Find<SpeedPanelController>()?.GetSpeedFactor() ?? 1;
+    internal static double GetGameSpeed() => BaseGameScene.Instance?.GetGameSpeed() ?? 1;
 }

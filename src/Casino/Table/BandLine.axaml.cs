@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 
@@ -39,6 +40,7 @@ public sealed partial class BandLine : UserControl
     public void ShowAmount(string amount, double seconds, double delay = 0)
     {
         Amount.Text = amount;
+        AutomationProperties.SetName(this, $"{Word.Text} {amount}");
         Amount.IsVisible = true;
         Amount.Measure(Size.Infinity);
         Amount.Width = Amount.DesiredSize.Width;

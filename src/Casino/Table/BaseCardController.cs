@@ -6,7 +6,7 @@ namespace Casino.Table;
 /// Deals a table's cards and sweeps them away. A card is free while it is hidden: the table makes as many as it ever
 /// shows at once. Which card goes where is told by the table's own controller, whose layout holds the places.
 /// </summary>
-public abstract class BaseCardController : SceneControl
+public abstract class BaseCardController : BaseUiController
 {
     readonly List<Card> _listCard = [];
     Sequence? _sweep;
@@ -25,14 +25,11 @@ public abstract class BaseCardController : SceneControl
     /// <summary>Seconds that a card is on its way at normal speed.</summary>
     public double TimeCardMove { get; set; } = .35;
 
-    /// <summary>Stretches every duration: above 1 the table is slower.</summary>
-    protected double Speed { get; private set; } = 1;
-
     protected IEnumerable<Card> CardsOnTable => _listCard.Where(card => card.IsVisible);
 
-    public void SetSpeed(double speed)
+    public override void SetSpeed(double speed)
     {
-        Speed = speed;
+        base.SetSpeed(speed);
         foreach (var card in _listCard) card.Speed = speed;
     }
 

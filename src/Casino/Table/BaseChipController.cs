@@ -6,7 +6,7 @@ namespace Casino.Table;
 /// Shows a table's bets and wins as stacks of chips; how much they are worth is known elsewhere. Chips come from a
 /// pool: one is free exactly when it is hidden, so a list never keeps a chip that has left the table.
 /// </summary>
-public abstract partial class BaseChipController : SceneControl
+public abstract partial class BaseChipController : BaseUiController
 {
     const int MaxChipPerPos = 6;
 
@@ -37,9 +37,6 @@ public abstract partial class BaseChipController : SceneControl
     /// <summary>Where won side bets and jackpots are laid out.</summary>
     public IReadOnlyList<Place> ListTransJackPot { get; } = ChipWinPlaces.All();
 
-    /// <summary>What every duration is multiplied by; above 1 the table is slower.</summary>
-    protected double Speed { get; private set; } = 1;
-
     /// <summary>The values of all chips, the smallest first.</summary>
     public static IReadOnlyList<long> GetListBetAmount() => _listBetAmountCompletePack;
 
@@ -54,8 +51,6 @@ public abstract partial class BaseChipController : SceneControl
             yield return value;
         }
     }
-
-    public void SetSpeed(double speed) => Speed = speed;
 
     /// <summary>The hand is over: nothing lies on any spot.</summary>
     public virtual void ResetBet()

@@ -1,5 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.LogicalTree;
 using Casino.Games.SlotMachine;
 using static Platform.Time.Wait;
 
@@ -15,6 +17,9 @@ public abstract class BaseGameScene : SceneControl
     public static BaseGameScene? Instance => Run.Current.Scenes.Current?.Content as BaseGameScene;
 
     bool _didBetJackPot;
+
+    /// <summary>The money at the start of the hand, with the refills that the displays know of.</summary>
+    decimal _shownStartMoney;
 
     /// <summary>True while a hand is in progress.</summary>
     public bool IsGamePlaying { get; protected set; }
@@ -48,7 +53,7 @@ public abstract class BaseGameScene : SceneControl
     protected decimal GetTotalBetMoney() => Furniture.Spots.Sum(spot => spot.Amount);
 
     /// <summary>From 1.6 at the slowest level to 0.4 at the fastest; 1 without a speed chooser.</summary>
-    public virtual double GetGameSpeed() => 1 + (2 - Furniture.SpeedPanel.GetCurrentSpeed()) * .3;
+    public virtual double GetGameSpeed() => Furniture.SpeedPanel.GetSpeedFactor();
 
     public void OpenChipSelector() => Furniture.ChipSelector.Show();
 
@@ -72,6 +77,7 @@ public abstract class BaseGameScene : SceneControl
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
         Timeline.AfterReal(.71, FinishStart);
         Play(AnimateFirstStart());
+        AddHandler(KeyDownEvent, OnTableKeyDown, RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
         AddHandler(PointerPressedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
     }
@@ -105,7 +111,7 @@ public abstract class BaseGameScene : SceneControl
     protected virtual void OnSpeedPanelValueChanged()
     {
         Speed = GetGameSpeed();
-        ChipController.SetSpeed(Speed);
+        foreach (var controller in this.GetLogicalDescendants().OfType<BaseUiController>()) controller.SetSpeed(Speed);
         Furniture.ResultPanel.SetSpeed(Speed);
     }
 
@@ -136,6 +142,7 @@ public abstract class BaseGameScene : SceneControl
         Furniture.ButtonBar.HideAll();
         CloseChipSelector();
         Furniture.SpeedPanel.Show(-1);
+        _shownStartMoney = Wallet.StartGameMoney;
         ShowMoney();
     }
 
@@ -211,19 +218,25 @@ public abstract class BaseGameScene : SceneControl
     /// <summary>The end of a hand: its result, and whatever may be shown between hands.</summary>
     protected void ShowAds() => AdsManager.GetInstancce().CheckAndShowInterstitialAds(CalculateWinLoseMoney() < 0);
 
-    /// <summary>Whatever the player does about chips, the displays follow.</summary>
-    protected virtual void OnChangeBankroll() => ShowMoney(IsGamePlaying ? 0 : GetTotalBetMoney());
-
-    protected override void OnKeyDown(KeyEventArgs e)
+    /// <summary>Whatever the player does about chips, the displays follow. In a hand, what is settled stays unseen.</summary>
+    protected virtual void OnChangeBankroll()
     {
-        base.OnKeyDown(e);
-        if (!e.Handled) e.Handled = e.Key switch
+        if (!IsGamePlaying)
         {
-            Key.Enter => Furniture.ButtonBar.PressGold(),
-            Key.Escape => Furniture.ButtonBar.PressBack(),
-            _ => false,
-        };
+            ShowMoney(GetTotalBetMoney());
+            return;
+        }
+        Furniture.MoneyPanel.Inc(Wallet.StartGameMoney - _shownStartMoney);
+        _shownStartMoney = Wallet.StartGameMoney;
     }
+
+    /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
+    void OnTableKeyDown(object? sender, KeyEventArgs e) => e.Handled = e.Key switch
+    {
+        Key.Enter when e.Source is not Control { Classes: var classes } || !classes.Contains(":focus-visible") => Furniture.ButtonBar.PressGold(),
+        Key.Escape => Furniture.ButtonBar.PressBack(),
+        _ => false,
+    };
 
     void OnChipBetClick(long chip) => Road.AddChip(chip);
 

@@ -31,6 +31,9 @@ public sealed class BetSpot : Control
     /// <summary>Shows what lies here; it stands over the chips, so the table's texts hold it.</summary>
     public BetAmount AmountLabel { get; } = new();
 
+    /// <summary>Chips have come or gone.</summary>
+    public event Action<decimal>? AmountChanged;
+
     /// <summary>What lies here; 0 shows nothing.</summary>
     public decimal Amount
     {
@@ -38,11 +41,9 @@ public sealed class BetSpot : Control
         set
         {
             AmountLabel.Amount = value;
-            AmountChanged?.Invoke();
+            AmountChanged?.Invoke(value);
         }
     }
-
-    public event Action? AmountChanged;
 
     public Point Middle => FramePanel.GetCentre(this) ?? default;
 

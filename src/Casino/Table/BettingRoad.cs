@@ -185,6 +185,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
             if (phase.Amount > 0) phase.LastAmount = phase.Amount;
             else if (phase.FollowsMainBet) phase.LastAmount = Main.Amount;
         }
+        AnalManager.GetInstance().LogStartGame("");
     }
 
     void Close()

@@ -7,20 +7,25 @@ namespace Casino.Table;
 /// <summary>The row of buttons beside the player's cards. It shows what can be done now, and nothing else.</summary>
 public sealed class ButtonBar : Panel
 {
-    const double BetweenButtons = 14, BackLeftOfRow = 26;
+    const double BetweenButtons = 14, BackLeftOfRow = 26, HintAboveRow = 52;
 
     static readonly Point _whileBetting = new(960, 802), _inHand = new(1154, 802);
 
     readonly StackPanel _row = new() { Orientation = Orientation.Horizontal, Spacing = BetweenButtons };
     readonly TableButton _back = new() { Classes = { "back" }, Caption = "Back" };
+    readonly HintMarker _hint = new();
     IReadOnlyList<TableAction> _actions = [];
     Action? _goBack;
+    TableButton? _hinted;
     bool _isInHand;
 
     public ButtonBar()
     {
+        Focusable = true;
+        FocusAdorner = null;
         Children.Add(_row);
         Children.Add(_back);
+        Children.Add(_hint);
         _back.Click += (_, _) => Press(_goBack);
         HideAll();
     }
@@ -32,6 +37,14 @@ public sealed class ButtonBar : Panel
 
     /// <summary>In a hand the row stands beside the player's cards.</summary>
     public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(actions, null, isInHand: true);
+
+    /// <summary>Points at the button that is the better choice.</summary>
+    public void ShowHint(string caption)
+    {
+        _hinted = _row.Children.OfType<TableButton>().First(button => button.Caption == caption);
+        _hint.Show(caption);
+        InvalidateArrange();
+    }
 
     /// <summary>What Enter does: presses the gold button.</summary>
     public bool PressGold() => Press(_actions.FirstOrDefault(action => action.IsGold)?.Do);
@@ -52,6 +65,9 @@ public sealed class ButtonBar : Panel
         _row.Arrange(new Rect(new Point(left, _whileBetting.Y - row.Height / 2), row));
         var back = _back.DesiredSize;
         _back.Arrange(new Rect(new Point(left - BackLeftOfRow - back.Width, _whileBetting.Y - back.Height / 2), back));
+        if (_hinted is null) return finalSize;
+        var hint = _hint.DesiredSize;
+        _hint.Arrange(new Rect(new Point(left + _hinted.Bounds.Center.X - hint.Width / 2, _whileBetting.Y - HintAboveRow - hint.Height / 2), hint));
         return finalSize;
     }
 
@@ -59,6 +75,8 @@ public sealed class ButtonBar : Panel
     {
         (_actions, _goBack, _isInHand) = (actions, back, isInHand);
         _row.Children.Clear();
+        _hinted = null;
+        _hint.IsVisible = false;
         foreach (var action in actions)
         {
             var button = new TableButton { Caption = action.Caption, Amount = action.Amount };
@@ -68,6 +86,13 @@ public sealed class ButtonBar : Panel
         }
         _back.IsVisible = back is not null;
         InvalidateArrange();
+        TakeKeyboard();
+    }
+
+    /// <summary>The keyboard stays at the table when what it was on has gone.</summary>
+    void TakeKeyboard()
+    {
+        if (TopLevel.GetTopLevel(this) is { FocusManager: { } focus } window && focus.GetFocusedElement() is var focused && (focused is null || focused == window)) Focus();
     }
 
     static bool Press(Action? action)

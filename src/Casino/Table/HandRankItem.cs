@@ -9,7 +9,7 @@ namespace Casino.Table;
 /// The caption that floats up beside some cards and names their hand. A table whose hands are named in another way
 /// finds the words itself and shows them with <see cref="ShowCustom"/>.
 /// </summary>
-public sealed class HandRankItem : SceneControl
+public sealed class HandRankItem : BaseUiController
 {
     const double ComesFromBelow = 40, Room = 420;
 
@@ -23,7 +23,6 @@ public sealed class HandRankItem : SceneControl
 
     readonly SerifText _caption = new() { FontSize = 28, HorizontalAlignment = HorizontalAlignment.Right };
     readonly TranslateTransform _place = new();
-    double _speed = 1;
     int _handOfRoyalFlush = -1;
 
     public HandRankItem()
@@ -60,7 +59,7 @@ public sealed class HandRankItem : SceneControl
         Timeline.Stop();
         _caption.Text = customRank;
         IsVisible = true;
-        Timeline.Tween(.75 * GetSpeed(), p =>
+        Timeline.Tween(.75 * Speed, p =>
         {
             _place.Y = ComesFromBelow * (1 - p);
             Opacity = Math.Min(1, p);
@@ -69,8 +68,4 @@ public sealed class HandRankItem : SceneControl
     }
 
     public void Dissmiss() => IsVisible = false;
-
-    public void SetSpeed(double speed) => _speed = speed;
-
-    public double GetSpeed() => _speed = _speed < .01 ? 1 : _speed;
 }

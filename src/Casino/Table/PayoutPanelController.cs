@@ -8,7 +8,7 @@ namespace Casino.Table;
 /// The payout panel at the table's edge, made from the pay tables that the server settles by. It shuts into its title
 /// line, and lights the row of a bet that was settled.
 /// </summary>
-public class PayoutPanelController : SceneControl
+public class PayoutPanelController : BaseUiController
 {
     const double TimeMove = .25, TimeScroll = .5, MostHeight = 690;
 
@@ -16,7 +16,6 @@ public class PayoutPanelController : SceneControl
     readonly StackPanel _sections = new() { Margin = new Thickness(22, 6, 22, 15) };
     readonly ScrollViewer _scroll;
     readonly Panel _opening = new() { ClipToBounds = true, Margin = new Thickness(-22, 0) };
-    double _speed = 1;
     bool _isOpen = true;
 
     public PayoutPanelController(params IReadOnlyList<PayoutSection> sections) : base(TimeBase.Real)
@@ -35,8 +34,6 @@ public class PayoutPanelController : SceneControl
 
     public void OnClickClose() => Move(isOpen: false);
 
-    public void SetSpeed(double speed) => _speed = speed;
-
     /// <summary>Lights the row that a hand was settled by, and brings it into sight.</summary>
     public void HightlightItem(PayoutTableItem item, bool isWin, bool willReset)
     {
@@ -54,7 +51,7 @@ public class PayoutPanelController : SceneControl
     {
         if (target.TranslatePoint(new Point(0, target.Bounds.Height / 2), _sections) is not { } middle) return;
         double from = _scroll.Offset.Y, to = Math.Clamp(middle.Y - _scroll.Viewport.Height / 2, 0, _scroll.ScrollBarMaximum.Y);
-        if (to != from) Timeline.Tween(TimeScroll * _speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
+        if (to != from) Timeline.Tween(TimeScroll * Speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
     }
 
     void Toggle()

@@ -14,15 +14,13 @@ public sealed class PayoutSection : StackPanel
         Show(table);
     }
 
-    /// <summary>What lies on the bet; 0 shows nothing.</summary>
-    public decimal Bet
-    {
-        set => _heading.Remark = value > 0 ? $"bet {Utility.ConvertMoneyNormal(value)}" : null;
-    }
-
     public IReadOnlyList<PayRow> Table { get; private set; } = [];
 
     public PayoutTableItem this[PayRow row] => _items[row];
+
+    /// <summary>Shows beside the name what lies on the bet's spot.</summary>
+    public void Follow(BetSpot spot) =>
+        spot.AmountChanged += amount => _heading.Remark = amount > 0 ? $"bet {Utility.ConvertMoneyNormal(amount)}" : null;
 
     /// <summary>Puts another pay table in place of the present one.</summary>
     public void Show(IReadOnlyList<PayRow> table)

@@ -56,8 +56,7 @@ public sealed class RedisTree : RealtimeTree
     readonly Uri _address;
     readonly Dictionary<string, IReadOnlyList<Leaf>> _lastSeen = [];
     ConnectionMultiplexer? _server;
-    volatile bool _hasChanged;
-    bool _isReady;
+    volatile bool _hasChanged, _isReady;
 
     /// <param name="address"><c>redis://user:password@host:port</c>; <c>rediss</c> for an encrypted connection.</param>
     public RedisTree(Uri address, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : base(answers, seed) => _address = address;
@@ -123,7 +122,11 @@ public sealed class RedisTree : RealtimeTree
             ReconnectRetryPolicy = new ExponentialRetry(500, 10_000),
         };
         var server = ConnectionMultiplexer.Connect(options);
-        server.ConnectionRestored += (_, _) => _hasChanged = true;
+        server.ConnectionRestored += (_, _) =>
+        {
+            _isReady = false; // it may have come back empty
+            _hasChanged = true;
+        };
         server.GetSubscriber().Subscribe(RedisChannel.Literal(_keys[2].ToString()), (_, _) => _hasChanged = true, CommandFlags.FireAndForget);
         return server;
     }

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Casino.Games.HoldemDealer.Velmaro;
 
 /// <summary>The payout panel of the flagship table.</summary>
@@ -11,7 +13,17 @@ public sealed class PokerVLPayoutTable : PayoutPanelController
 
     PokerVLPayoutTable(PayoutSection bonus, PayoutSection c5) : base(bonus, c5) => (_bonus, _c5) = (bonus, c5);
 
-    public void ShowBets(decimal bonusBetMoney, decimal c5BetMoney) => (_bonus.Bet, _c5.Bet) = (bonusBetMoney, c5BetMoney);
+    [ResolveByName]
+    public BetSpot Bonus
+    {
+        set => _bonus.Follow(value);
+    }
+
+    [ResolveByName]
+    public BetSpot C5
+    {
+        set => _c5.Follow(value);
+    }
 
     /// <summary>A lost Bonus bet has no row of its own: the last one shows what was missed.</summary>
     public void ShowHightLightBonusBet(PokerLVBonusBetWinType type)

@@ -6,10 +6,10 @@ public sealed class PokerVLSettingPanel : BaseSettingPanel
     static readonly SettingSideBet _bonusBet = new("Bonus", PlayerPrefKey.VlBonusBetOption, VelmaroPayTables.Bonus);
     static readonly SettingSideBet _c5Bet = new("C5", PlayerPrefKey.VlC5BetOption, VelmaroPayTables.C5);
 
-    /// <summary>Among all games, a fold only turns up what a side bet needs: there is nothing to choose.</summary>
+    /// <summary>Among all games there are no hints, and a fold only turns up what a side bet needs.</summary>
     public override IReadOnlyList<SettingSwitch> Options => Utility.IsAllInOneApp()
         ? [SettingList.AutoRebet, SettingList.JackPot]
-        : base.Options;
+        : [.. base.Options, SettingList.Hints];
 
     public override IReadOnlyList<SettingSideBet> SideBets => [_bonusBet, _c5Bet];
 

@@ -14,8 +14,6 @@ public sealed partial class VlSceneController : BaseGameScene
         InitializeComponent();
         _misc = new PokberVLMiscController(Furniture.Band);
         Cards.Layer = Furniture.Cards;
-        Bonus.AmountChanged += ShowSideBets;
-        C5.AmountChanged += ShowSideBets;
         _road = new BettingRoad(this, Furniture.ButtonBar,
         [
             new BetPhase
@@ -59,10 +57,6 @@ public sealed partial class VlSceneController : BaseGameScene
     protected override void OnSpeedPanelValueChanged()
     {
         base.OnSpeedPanelValueChanged();
-        Payouts.SetSpeed(Speed);
-        Cards.SetSpeed(Speed);
-        UserHandRank.SetSpeed(Speed);
-        DealerHandRank.SetSpeed(Speed);
         _misc.SetSpeed(Speed);
     }
 
@@ -87,6 +81,7 @@ public sealed partial class VlSceneController : BaseGameScene
         Furniture.ButtonBar.ShowDecision(
             new TableAction("Fold", OnFoldButtonClick),
             new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
+        if (Settings.EnableTrainMode && !Utility.IsAllInOneApp()) Furniture.ButtonBar.ShowHint(hand.IsHintFold ? "Fold" : "Bet");
     }
 
     void OnBetButtonClick()
@@ -148,7 +143,7 @@ public sealed partial class VlSceneController : BaseGameScene
         yield return Seconds(Speed * .75);
         yield return Finished(AnimWinJackpotPoker());
         ShowTurnButton();
-        ShowUserHand(userHand, isLast: false);
+        ShowUserHand(userHand);
     }
 
     IEnumerable<Wait> AnimTurnRound(CardHand userHand)
@@ -157,7 +152,7 @@ public sealed partial class VlSceneController : BaseGameScene
         Cards.ShowTurnCard();
         yield return Seconds(Speed);
         ShowTurnButton();
-        ShowUserHand(userHand, isLast: false);
+        ShowUserHand(userHand);
     }
 
     IEnumerable<Wait> RiverRoundResponse(PokerLVGameResultModel result)
@@ -165,7 +160,7 @@ public sealed partial class VlSceneController : BaseGameScene
         Trail.Dissmiss();
         Cards.ShowRiverCard();
         yield return Seconds(Speed);
-        ShowUserHand(result.UserHandRank, isLast: true);
+        ShowUserHand(result.UserHandRank);
         yield return Seconds(Speed * .75);
         Cards.ShowDealerCard();
         yield return Seconds(Speed * 1.5);
@@ -184,9 +179,10 @@ public sealed partial class VlSceneController : BaseGameScene
         {
             Chips.MoveAllChipToUserExceptSideBetChip(result.CompareResult == CardHandCompareResult.Win);
             TakeUp(Ante, Flop, Turn, River);
+            ShowMoney();
             if (C5.Amount > 0) yield return Seconds(Speed * 3.25);
         }
-        yield return Finished(AnimC5Bet(willShowCommunityCard: false, didFold: false));
+        yield return Finished(AnimC5Bet(willShowCommunityCard: false));
         ShowMoney();
         Furniture.ResultPanel.HideAll();
         yield return Seconds(Speed * 1.5);
@@ -256,7 +252,7 @@ public sealed partial class VlSceneController : BaseGameScene
     }
 
     /// <summary>After a fold without a Bonus bet, this is what turns the board up.</summary>
-    IEnumerable<Wait> AnimC5Bet(bool willShowCommunityCard, bool didFold)
+    IEnumerable<Wait> AnimC5Bet(bool willShowCommunityCard)
     {
         yield return Seconds(Speed * .125);
         var c5 = _server.RequestC5Result();
@@ -273,7 +269,7 @@ public sealed partial class VlSceneController : BaseGameScene
         }
         Cards.ShowHighestCardPlayer(c5.Hand, c5.WinMoney > 0);
         yield return Seconds(Speed * .75);
-        UserHandRank.ShowPokerHandRank(c5.Hand, GameType.VELMARO, isMyUserRank: didFold, isThreeCard: false);
+        UserHandRank.ShowPokerHandRank(c5.Hand, GameType.VELMARO, isMyUserRank: true, isThreeCard: false);
         yield return Seconds(Speed * 1.25);
         Payouts.ShowHightLightC5Bet(c5.Hand);
         if (c5.WinMoney > 0)
@@ -318,7 +314,7 @@ public sealed partial class VlSceneController : BaseGameScene
             yield return Seconds(Speed * 1.75);
             yield return Finished(AnimBonusBet(bonus));
         }
-        yield return Finished(AnimC5Bet(willShowCommunityCard: !showsCards, didFold: true));
+        yield return Finished(AnimC5Bet(willShowCommunityCard: !showsCards));
         UserHandRank.Dissmiss();
         Chips.MoveAllChipToDealer();
         TakeUp(Ante);
@@ -328,16 +324,14 @@ public sealed partial class VlSceneController : BaseGameScene
         _road.Open();
     }
 
-    void ShowSideBets() => Payouts.ShowBets(Bonus.Amount, C5.Amount);
 
     void ShowTurnButton() => Furniture.ButtonBar.ShowDecision(
         new TableAction("Check", OnCheckButtonClick),
         new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
 
-    /// <param name="isLast">The last showing of the hand counts it in the statistics.</param>
-    void ShowUserHand(CardHand hand, bool isLast)
+    void ShowUserHand(CardHand hand)
     {
         Cards.ShowHighestCardPlayer(hand, true);
-        UserHandRank.ShowPokerHandRank(hand, GameType.VELMARO, isMyUserRank: isLast, isThreeCard: false);
+        UserHandRank.ShowPokerHandRank(hand, GameType.VELMARO, isMyUserRank: true, isThreeCard: false);
     }
 }

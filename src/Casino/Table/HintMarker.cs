@@ -1,0 +1,30 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Casino.Table;
+
+/// <summary>Hops over the button that is advised, until it comes to rest.</summary>
+public sealed class HintMarker : SceneControl
+{
+    const double HopHeight = 10, HopSeconds = 1;
+    const int Hops = 30;
+
+    readonly TranslateTransform _place = new();
+
+    public HintMarker()
+    {
+        IsVisible = IsHitTestVisible = false;
+        RenderTransform = _place;
+        Content = new Icon { Kind = IconKind.Down, Size = 44 };
+        Foreground = (IBrush)Application.Current!.FindResource("GoldLight")!;
+    }
+
+    public void Show(string advice)
+    {
+        AutomationProperties.SetName(this, $"Hint: {advice}");
+        IsVisible = true;
+        Timeline.Tween(Hops * HopSeconds, p => _place.Y = -HopHeight * Math.Abs(Math.Sin(Math.PI * p * Hops)), Eases.Linear);
+    }
+}
