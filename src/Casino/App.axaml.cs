@@ -19,6 +19,7 @@ public sealed partial class App : Application
             var driver = new ClockDriver(Run.Current.Clock, Run.Current.Answers, window);
             window.Closed += (_, _) => driver.End();
             _ = new ProgramEnd(desktop);
+            Measurement.StartIfWanted(window);
             desktop.MainWindow = window;
             Run.Current.Open();
         }

@@ -54,11 +54,17 @@ public sealed class Hand : IDisposable
             try { Play(step); }
             catch (Exception e)
             {
-                string picture = PictureOf($"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}.png");
-                if (_player.Window.IsVisible) _player.SavePicture(picture);
-                throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{(e is HandFailure ? e.Message : e)}\nPicture: {picture}", e);
+                throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{(e is HandFailure ? e.Message : e)}{PictureOfFailure(step)}", e);
             }
         }
+    }
+
+    string PictureOfFailure(HandStep step)
+    {
+        if (!_player.Window.IsVisible) return "";
+        string picture = PictureOf($"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}.png");
+        _player.SavePicture(picture);
+        return $"\nPicture: {picture}";
     }
 
     void Play(HandStep step)
@@ -68,7 +74,7 @@ public sealed class Hand : IDisposable
             case ("edition" or "prompts", [_]): break; // read before the start
             case ("chips", [var amount]): SetChips(Number(amount)); break;
             case ("pref", [var key, var value]): SetPreference(key.Text, value); break;
-            case ("remote", [var path, var value]): _player.Run.Tree.Write($"{ServerDataKey.Production}/{path.Text}", ReadValue(value)); break;
+            case ("remote", [var path, var value]): _player.Run.Tree.Write($"{ServerDataKey.Production}/{path.Text}", ValueOf(value)); break;
             case ("now", [var time]): _player.Time.Set(DateTime.Parse(time.Text, CultureInfo.InvariantCulture)); break;
             case ("cards", _): _player.Run.Chance.NextCards(step.Words.Select(word => CardWord.Read(word.Text))); break;
             case ("numbers", _): _player.Run.Chance.NextNumbers(step.Words.Select(word => (int)Number(word))); break;
@@ -106,7 +112,12 @@ public sealed class Hand : IDisposable
         else store.Set(key, value.Text);
     }
 
-    static object ReadValue(HandWord value) => !value.IsQuoted && long.TryParse(value.Text, CultureInfo.InvariantCulture, out long number) ? number : value.Text;
+    /// <summary>A value as the shared tree holds it.</summary>
+    static object ValueOf(HandWord word) =>
+        word.IsQuoted ? word.Text
+        : bool.TryParse(word.Text, out bool truth) ? truth
+        : long.TryParse(word.Text, CultureInfo.InvariantCulture, out long number) ? number
+        : word.Text;
 
     string PreferenceOf(string key)
     {

@@ -95,6 +95,13 @@ public sealed class Player : IDisposable
         Click(CheckLayout() ? control : WaitFor(name));
     }
 
+    /// <summary>Waits until a control can be pressed and tells where its middle lies, as parts of the window's width and height.</summary>
+    public Point Find(string name)
+    {
+        var middle = Screen.AreaOf(WaitFor(name)).Center;
+        return new Point(middle.X / Window.ClientSize.Width, middle.Y / Window.ClientSize.Height);
+    }
+
     public void Click(Control control)
     {
         var point = Screen.AreaOf(control).Center;

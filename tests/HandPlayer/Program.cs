@@ -7,6 +7,7 @@ const string usage = """
            HandPlayer --names SCENE                          lists what a hand file can press there
            HandPlayer --wander SCENE [--seed N] [--minutes M]  presses random buttons
            HandPlayer --measure                              measures the program
+           HandPlayer --window                               plays in a real window, under X11
            HandPlayer --gallery FOLDER                       photographs the shared controls
     """;
 
@@ -18,7 +19,11 @@ try
         case ["--wander", var scene, .. var options]:
             Console.WriteLine(Wanderer.Wander(scene, (int)Option(options, "--seed", 1), Option(options, "--minutes", 10)));
             break;
-        case ["--measure"]: RankerMeasure.Run(); break;
+        case ["--measure"]:
+            ProgramMeasure.Run();
+            RankerMeasure.Run();
+            break;
+        case ["--window"]: return WindowCheck.Run() ? 0 : 1;
         case ["--gallery", var folder]: Gallery.Save(folder); break;
         case [] or [['-', ..], ..]: throw new FormatException();
         default: return args.Count(file => !Plays(file)) == 0 ? 0 : 1;

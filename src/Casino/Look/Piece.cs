@@ -18,7 +18,8 @@ public abstract class Piece : Control, IFrameListener
         Pose = new Pose(Timeline, this);
         RenderTransform = _transform;
         IsHitTestVisible = false;
-        RenderOptions.SetBitmapInterpolationMode(this, Avalonia.Media.Imaging.BitmapInterpolationMode.HighQuality);
+        // Pictures come in the screen's pixels. Smoothing more than between neighbours would cost a third of each frame.
+        RenderOptions.SetBitmapInterpolationMode(this, Avalonia.Media.Imaging.BitmapInterpolationMode.LowQuality);
     }
 
     public Pose Pose { get; }

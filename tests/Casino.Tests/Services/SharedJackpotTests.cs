@@ -24,7 +24,7 @@ public sealed class SharedJackpotTests(RedisServer redis) : IClassFixture<RedisS
             AssertSees(one, "10004");
             redis.Start(); // empty again
             AssertSees(one, "10000", seconds: 15);
-            AssertSees(other, "10000", seconds: 15);
+            AssertSees(other, "10000", seconds: 15); // what is bet before it is back is lost
             Play(other);
             AssertSees(one, "10002");
         });
