@@ -176,6 +176,7 @@ public abstract class BaseGameScene : SceneControl
             && Wallet.CanStake(promised + GameSetting.JackpotBetMoney)
             && Wallet.Stake(GameSetting.JackpotBetMoney);
         if (!_didBetJackPot) return;
+        ChipController.BetJackPot();
         JackpotPanel!.BetJackpot();
         Furniture.MoneyPanel.Inc(-GameSetting.JackpotBetMoney);
     }
@@ -206,7 +207,7 @@ public abstract class BaseGameScene : SceneControl
         Furniture.MoneyPanel.Inc(win);
     }
 
-    /// <summary>Writes the hand's gain or loss down and counts it for the rating prompt.</summary>
+    /// <summary>Writes the hand's gain or loss down.</summary>
     protected decimal CalculateWinLoseMoney()
     {
         decimal change = Wallet.BankRoll - Wallet.StartGameMoney;
