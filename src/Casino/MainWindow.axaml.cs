@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Casino;
 
@@ -14,6 +15,12 @@ public sealed partial class MainWindow : Window
         AddHandler(Button.ClickEvent, ButtonHelper.OnClickPlaySound, handledEventsToo: true);
         _run.Scenes.Changed += ShowScene;
         Closed += (_, _) => _run.Dispose();
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (!e.Handled && e.Key == Key.Escape) e.Handled = _run.Scenes.Current?.GoBack() ?? false;
     }
 
     void ShowScene() => Frame.Child = _run.Scenes.Current?.Root;

@@ -15,7 +15,7 @@ public sealed class DialogFrame : ContentControl
         set => SetValue(TitleProperty, value);
     }
 
-    /// <summary>One is "gold" and has <see cref="Button.IsDefault"/>; the harmless one has <see cref="Button.IsCancel"/>.</summary>
+    /// <summary>From left to right; at most one is "gold".</summary>
     public AvaloniaList<Button> Buttons { get; } = [];
 
     protected override Type StyleKeyOverride => typeof(DialogFrame);

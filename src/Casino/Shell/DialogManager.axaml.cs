@@ -10,14 +10,13 @@ namespace Casino.Shell;
 /// Everything that the player must answer or be told. Dialogs open at once, the latest on top; what lies under it
 /// is dimmed. They run in real time, also while the table stands still.
 /// </summary>
-public sealed partial class DialogManager : SceneControl
+public sealed partial class DialogManager : Overlay
 {
     readonly List<DialogItem> _listItem = [];
     TopLevel? _window;
-    IInputElement? _focusedBefore;
     int _order;
 
-    public DialogManager() : base(TimeBase.Real) => InitializeComponent();
+    public DialogManager() => InitializeComponent();
 
     /// <summary>The dialog that can be answered: the one on top.</summary>
     public DialogItem? Top => _listItem.Where(x => x.IsOpen).MaxBy(x => x.ZIndex);
@@ -50,11 +49,17 @@ public sealed partial class DialogManager : SceneControl
     /// <returns>The box that shows the message.</returns>
     public DialogItem GetItem(string message, double timeHide = 0, Action? callback = null, bool isTwoButton = false, Action? cancelCallback = null, int fontSize = 0)
     {
-        if (Top is null && !IsKeyboardFocusWithin) _focusedBefore = _window?.FocusManager?.GetFocusedElement();
         var item = _listItem.Find(x => !x.IsVisible) ?? AddItem();
         item.ZIndex = ++_order;
         item.SetData(message, timeHide, callback, isTwoButton, cancelCallback, fontSize == 0 ? GameSetting.DefaultDialogItemFontSize : fontSize);
         return item;
+    }
+
+    public override bool GoBack()
+    {
+        if (Top is not { } top) return false;
+        top.Dismiss();
+        return true;
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -113,20 +118,19 @@ public sealed partial class DialogManager : SceneControl
         {
             Mask.ZIndex = top.ZIndex;
             if (!Mask.IsHitTestVisible || !Mask.IsVisible) Utility.AnimFadeIn(Mask);
-            top.Focus();
+            TakeKeyboard(top.YesButton);
             return;
         }
         Utility.AnimHide(Mask);
-        _focusedBefore?.Focus();
+        ReturnKeyboard();
     }
 
-    /// <summary>Enter goes on, Escape leads back harmlessly, and nothing under the dialog hears of them.</summary>
+    /// <summary>Enter goes on, and nothing under the dialog hears of it.</summary>
     void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
-        if (Top is not { } top || e.Key is not (Key.Enter or Key.Escape)) return;
-        if (e.Key == Key.Enter && e.Source is Button { IsFocused: true } button && top.IsLogicalAncestorOf(button)) return;
+        if (Top is not { } top || e.Key != Key.Enter) return;
+        if (e.Source is Button { IsFocused: true } button && top.IsLogicalAncestorOf(button)) return;
         e.Handled = true;
-        if (e.Key == Key.Enter) top.Confirm();
-        else top.Dismiss();
+        top.Confirm();
     }
 }

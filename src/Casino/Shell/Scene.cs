@@ -42,6 +42,10 @@ public sealed class Scene
         return popup;
     }
 
+    /// <summary>Escape closes what lies on top; the table's own step back comes last.</summary>
+    public bool GoBack() =>
+        Popups.Children.OfType<SceneControl>().Reverse().OrderByDescending(popup => popup.ZIndex).Append(Content).Any(control => control.GoBack());
+
     internal void Start()
     {
         foreach (var control in Objects().OfType<SceneControl>().ToArray()) control.Start();

@@ -18,6 +18,9 @@ public abstract class SceneControl : UserControl
 
     protected override Type StyleKeyOverride => typeof(UserControl);
 
+    /// <summary>What Escape does: closes what is open here, by its harmless way. False when nothing is.</summary>
+    public virtual bool GoBack() => false;
+
     internal void Start()
     {
         if (IsStarted) return;

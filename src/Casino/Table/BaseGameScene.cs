@@ -69,6 +69,8 @@ public abstract class BaseGameScene : SceneControl
         Furniture.ChipSelector.UpdateChipBetAvailStatus(left);
     }
 
+    public override bool GoBack() => Furniture.ButtonBar.PressBack();
+
     protected override void OnStart()
     {
         Wallet.UpdateMoney();
@@ -230,12 +232,6 @@ public abstract class BaseGameScene : SceneControl
         }
         Furniture.MoneyPanel.Inc(Wallet.StartGameMoney - _shownStartMoney);
         _shownStartMoney = Wallet.StartGameMoney;
-    }
-
-    protected override void OnKeyDown(KeyEventArgs e)
-    {
-        base.OnKeyDown(e);
-        if (!e.Handled && e.Key == Key.Escape) e.Handled = Furniture.ButtonBar.PressBack();
     }
 
     /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>

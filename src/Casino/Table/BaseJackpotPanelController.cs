@@ -1,4 +1,3 @@
-using Avalonia.Input;
 using static Platform.Time.Wait;
 
 namespace Casino.Table;
@@ -53,15 +52,6 @@ public abstract class BaseJackpotPanelController : SceneControl
     protected override void OnStart() => Play(Open());
 
     protected override void OnEnd() => JackpotController.RequestUnSubcribeOverall();
-
-    /// <summary>Escape closes the rules while nothing else was touched.</summary>
-    protected override void OnKeyDown(KeyEventArgs e)
-    {
-        base.OnKeyDown(e);
-        if (e.Handled || e.Key != Key.Escape || _rules is not { IsVisible: true }) return;
-        e.Handled = true;
-        _rules.Hide();
-    }
 
     static JackpotPrize? PrizeOf(PokerJackpotType type) =>
         JackpotPrize.Poker.GetValueOrDefault(type == PokerJackpotType.SuperRoyal ? PokerJackpotType.RoyalFlush : type);
@@ -118,7 +108,7 @@ public abstract class BaseJackpotPanelController : SceneControl
     {
         _rules = Run.Current.Scenes.Current!.GetPopup<JackpotRules>();
         _rules.Value = _pot.Value;
-        if (_rules.IsVisible) _rules.Hide();
+        if (_rules.IsOpen) _rules.Hide();
         else _rules.Show(Rule, Prizes);
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class JackpotRules : SceneControl
         RoyalFlush.Cards = [36, 40, 44, 48, 0];
     }
 
+    public bool IsOpen { get; private set; }
+
     public string Value
     {
         set => ValueText.Text = value;
@@ -32,11 +34,23 @@ public sealed partial class JackpotRules : SceneControl
         Prizes.Children.Clear();
         foreach (var prize in prizes)
             Prizes.Children.Add(new PayoutRow { Text = prize.Name, Figure = prize.Amount, Height = 35, FontSize = 17, Margin = _noUnit });
-        IsVisible = true;
-        Move(Away, 0);
+        double from = IsVisible ? _place.X : Away;
+        IsOpen = IsVisible = true;
+        Move(from, 0);
     }
 
-    public void Hide() => Move(_place.X, Away, () => IsVisible = false);
+    public void Hide()
+    {
+        IsOpen = false;
+        Move(_place.X, Away, () => IsVisible = false);
+    }
+
+    public override bool GoBack()
+    {
+        if (!IsOpen) return false;
+        Hide();
+        return true;
+    }
 
     void Move(double from, double to, Action? then = null)
     {

@@ -2,63 +2,34 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
 using Avalonia.Controls.Templates;
-using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Casino.Table;
 
 /// <summary>The window with a table's settings, its rows made from what the table offers.</summary>
-public sealed partial class SettingWindow : SceneControl
+public sealed partial class SettingWindow : TableWindow
 {
-    BaseSettingPanel? _settings;
     SoundSettingPanel? _sound;
-    IInputElement? _focusedBefore;
 
-    public SettingWindow() : base(TimeBase.Real)
-    {
-        InitializeComponent();
-        Panel.CloseRequested += (_, _) => Close();
-    }
-
-    public bool IsOpen => _settings is not null;
+    public SettingWindow() => InitializeComponent();
 
     public void Show(BaseSettingPanel settings)
     {
         if (IsOpen) return;
-        _settings = settings;
         _sound = new SoundSettingPanel();
         Fill(Game, [.. Variants(settings), .. Options(settings)]);
         Fill(SideBets, [.. Bets(settings), new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
         Fill(Sound, [_sound]);
-        MarkBarButton();
-        Utility.AnimFadeIn(Shade);
-        Utility.AnimShow(Panel);
-        _focusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
-        Focus();
+        MarkBarButton(isOpen: true);
+        Open();
     }
 
-    public void Close()
+    protected override void OnClosed()
     {
-        if (!IsOpen) return;
-        Keep();
-        Utility.AnimHide(Panel);
-        Utility.AnimHide(Shade);
-        _focusedBefore?.Focus();
-    }
-
-    /// <summary>The player can leave the table from here.</summary>
-    protected override void OnEnd()
-    {
-        if (IsOpen) Keep();
-    }
-
-    protected override void OnKeyDown(KeyEventArgs e)
-    {
-        base.OnKeyDown(e);
-        if (e.Handled || e.Key != Key.Escape) return;
-        e.Handled = true;
-        Close();
+        _sound!.OnClose();
+        MyPlayerDataSaver.Save();
+        MarkBarButton(isOpen: false);
     }
 
     static void Fill(StackPanel column, IEnumerable<Control> rows)
@@ -147,15 +118,5 @@ public sealed partial class SettingWindow : SceneControl
         VerticalAlignment = VerticalAlignment.Center,
     };
 
-    void Keep()
-    {
-        _settings = null;
-        _sound!.OnClose();
-        MyPlayerDataSaver.Save();
-        MarkBarButton();
-    }
-
-    void MarkBarButton() => Run.Current.Scenes.Current?.Find<TopBarController>()?.MarkSettings(IsOpen);
-
-    void OnShadePressed(object? sender, PointerPressedEventArgs e) => Close();
+    static void MarkBarButton(bool isOpen) => Run.Current.Scenes.Current?.Find<TopBarController>()?.MarkSettings(isOpen);
 }
