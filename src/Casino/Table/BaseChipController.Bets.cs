@@ -15,6 +15,19 @@ public partial class BaseChipController
     /// <summary>A win lies beside and behind its bet.</summary>
     static readonly Vector _besideBet = new(-20, -40);
 
+    readonly Dictionary<BetSpot, List<ChipItem>> _bets = [];
+
+    /// <summary>More chips for a bet, whose spot tells the new amount already.</summary>
+    public virtual void AddChipToBet(BetSpot spot, decimal money) => AddChipThenUpdateChipAtPos(ChipsOn(spot), spot.Stacks[0], money, spot.Amount);
+
+    /// <summary>A bet's chips go back to the player as they lie.</summary>
+    public void ClearBet(BetSpot spot)
+    {
+        List<ChipItem> chips = [.. ChipsOn(spot)];
+        ChipsOn(spot).Clear();
+        MoveStack(chips, null, Layer.PointOf(StartPos), () => Hide(chips));
+    }
+
     /// <summary>Throws a stack from one place to another and returns it at once.</summary>
     public List<ChipItem> AddChip(Place startPos, Place pos, decimal money, Action? callback = null, double delay = 0)
     {
@@ -50,6 +63,9 @@ public partial class BaseChipController
             : AddStacks(listChip, Utility.RoundDecial(winMoney / places.Count, 0), places);
     }
 
+    /// <summary>A bet's chips, with the wins that have joined them.</summary>
+    protected List<ChipItem> ChipsOn(BetSpot spot) => _bets.TryGetValue(spot, out var chips) ? chips : _bets[spot] = [];
+
     /// <summary>
     /// More chips for a bet: they land on those that lie there, then all become one stack for the new amount. The
     /// list always holds the bet's chips, also those on their way.
@@ -68,14 +84,6 @@ public partial class BaseChipController
             listChip.AddRange(AddChipWin(moneyPerPos, place));
             yield return Seconds(Speed * BetweenStacks);
         }
-    }
-
-    /// <summary>A bet's chips go back to the player as they lie, and their list is empty.</summary>
-    protected void ReturnStack(List<ChipItem> listChip)
-    {
-        List<ChipItem> chips = [.. listChip];
-        listChip.Clear();
-        MoveStack(chips, null, Layer.PointOf(StartPos), () => Hide(chips));
     }
 
     /// <summary>Takes chips that will lie on those of a bet.</summary>

@@ -4,9 +4,10 @@ namespace Casino.Table;
 
 /// <summary>
 /// Shows a table's bets and wins as stacks of chips; how much they are worth is known elsewhere. Chips come from a
-/// pool: one is free exactly when it is hidden, so a list never keeps a chip that has left the table.
+/// pool: one is free exactly when it is hidden, so a list never keeps a chip that has left the table. A table with
+/// nothing but plain spots takes it as it is.
 /// </summary>
-public abstract partial class BaseChipController : BaseUiController
+public partial class BaseChipController : BaseUiController
 {
     const int MaxChipPerPos = 6;
 
@@ -53,12 +54,17 @@ public abstract partial class BaseChipController : BaseUiController
     }
 
     /// <summary>The hand is over: nothing lies on any spot.</summary>
-    public virtual void ResetBet()
+    public void ResetBet()
     {
+        foreach (var chips in _bets.Values) chips.Clear();
     }
 
     /// <summary>Takes all chips off the table at once.</summary>
-    public virtual void Reset() => Hide(_listChip);
+    public void Reset()
+    {
+        Hide(_listChip);
+        ResetBet();
+    }
 
     /// <summary>Takes the stack of an amount from the pool; it lies behind all others, as soon as it is sent somewhere.</summary>
     protected List<ChipItem> GetListChipFromMoney(decimal money)

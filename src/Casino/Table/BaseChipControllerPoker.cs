@@ -8,8 +8,6 @@ namespace Casino.Table;
 /// </summary>
 public abstract class BaseChipControllerPoker : BaseChipController
 {
-    readonly List<ChipItem> _listChipSixCard = [], _listChipThreeCard = [];
-
     /// <summary>The spot of the Six Card Bonus, where the table has one.</summary>
     public BetSpot? SixCard { get; set; }
 
@@ -19,35 +17,22 @@ public abstract class BaseChipControllerPoker : BaseChipController
     /// <summary>The stacks of the table's own side bets.</summary>
     protected IReadOnlyList<List<ChipItem>> ListOtherChipSideBet { get; set; } = [];
 
-    public override void Reset()
-    {
-        base.Reset();
-        _listChipSixCard.Clear();
-        _listChipThreeCard.Clear();
-    }
+    public IEnumerable<Wait> AddChipWinSixCard(decimal moneyWin, decimal betMoney) => AddChipWinSidebet(moneyWin, betMoney, ChipsOn(SixCard!));
 
-    public void AddChipSixCard(decimal money, decimal moneyAfter) =>
-        AddChipThenUpdateChipAtPos(_listChipSixCard, SixCard!.Stacks[0], money, moneyAfter);
+    public IEnumerable<Wait> AddChipWinThreeCard(decimal moneyWin, decimal betMoney) => AddChipWinSidebet(moneyWin, betMoney, ChipsOn(ThreeCard!));
 
-    public void AddChipThreeCard(decimal money, decimal moneyAfter) =>
-        AddChipThenUpdateChipAtPos(_listChipThreeCard, ThreeCard!.Stacks[0], money, moneyAfter);
+    public void ClearSixCardBet() => MoveListChipToUser(ChipsOn(SixCard!), false);
 
-    public IEnumerable<Wait> AddChipWinSixCard(decimal moneyWin, decimal betMoney) => AddChipWinSidebet(moneyWin, betMoney, _listChipSixCard);
+    public void ClearThreeCardBet() => MoveListChipToUser(ChipsOn(ThreeCard!), false);
 
-    public IEnumerable<Wait> AddChipWinThreeCard(decimal moneyWin, decimal betMoney) => AddChipWinSidebet(moneyWin, betMoney, _listChipThreeCard);
+    public IEnumerable<Wait> MoveChipSixCardBonusTo(bool isUser, bool isWinMoney) => MoveSideBet(ChipsOn(SixCard!), isUser, isWinMoney);
 
-    public void ClearSixCardBet() => MoveListChipToUser(_listChipSixCard, false);
-
-    public void ClearThreeCardBet() => MoveListChipToUser(_listChipThreeCard, false);
-
-    public IEnumerable<Wait> MoveChipSixCardBonusTo(bool isUser, bool isWinMoney) => MoveSideBet(_listChipSixCard, isUser, isWinMoney);
-
-    public IEnumerable<Wait> MoveListThreeCardBet(bool toUser, bool isWin) => MoveSideBet(_listChipThreeCard, toUser, isWin);
+    public IEnumerable<Wait> MoveListThreeCardBet(bool toUser, bool isWin) => MoveSideBet(ChipsOn(ThreeCard!), toUser, isWin);
 
     public void MoveAllChipExceptSixCardChipTo(bool isUser, bool isWin)
     {
-        if (isUser) MoveAllChipToUser(isWin, _listChipSixCard);
-        else MoveAllChipToDealer(_listChipSixCard);
+        if (isUser) MoveAllChipToUser(isWin, ChipsOn(SixCard!));
+        else MoveAllChipToDealer(ChipsOn(SixCard!));
     }
 
     public void MoveAllChipToDealerExceptSideBetChip() => MoveAllChipToDealer(SideBetChips());
@@ -69,6 +54,6 @@ public abstract class BaseChipControllerPoker : BaseChipController
     List<ChipItem> SideBetChips()
     {
         UpdateListSideBetChip();
-        return [.. _listChipSixCard, .. _listChipThreeCard, .. ListOtherChipSideBet.SelectMany(chips => chips)];
+        return [.. new[] { SixCard, ThreeCard }.OfType<BetSpot>().SelectMany(ChipsOn), .. ListOtherChipSideBet.SelectMany(chips => chips)];
     }
 }

@@ -1,18 +1,12 @@
 namespace Casino.Table;
 
 /// <summary>One bet on the road to the deal: the main bet, or a side bet that is asked for.</summary>
-public sealed class BetPhase
+public sealed class BetPhase(BetSpot spot)
 {
-    /// <summary>The bet's name in its question: "No Bonus", "Bet on Bonus".</summary>
-    public required string Name { get; init; }
+    public BetSpot Spot => spot;
 
-    public required BetSpot Spot { get; init; }
-
-    /// <summary>Brings chips to the spot: the amount that is added, and what lies there afterwards.</summary>
-    public required Action<decimal, decimal> AddChips { get; init; }
-
-    /// <summary>Returns the spot's chips to the player.</summary>
-    public required Action ClearChips { get; init; }
+    /// <summary>The bet's name in its question, "No Bonus", "Bet on Bonus": what is printed at its spot, if nothing else is said.</summary>
+    public string Name { get; init; } = spot.Caption;
 
     /// <summary>Whether the settings offer this bet.</summary>
     public Func<bool> IsOffered { get; init; } = () => true;
@@ -23,8 +17,8 @@ public sealed class BetPhase
     /// <summary>What lies on the spot now.</summary>
     public decimal Amount
     {
-        get => Spot.Amount;
-        set => Spot.Amount = value;
+        get => spot.Amount;
+        set => spot.Amount = value;
     }
 
     /// <summary>What the button "Last bet" places.</summary>

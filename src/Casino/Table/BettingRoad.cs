@@ -7,7 +7,7 @@ namespace Casino.Table;
 /// bet that is offered, then the deal. With Last bet, Clear, Rebet and auto rebet. A table says what differs: its
 /// phases, and how a hand starts.
 /// </summary>
-public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnlyList<BetPhase> phases)
+public sealed class BettingRoad(BaseGameScene scene, BaseChipController chips, IReadOnlyList<BetPhase> phases)
 {
     int _current;
 
@@ -28,6 +28,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
     /// <summary>True while a tapped chip goes to a spot.</summary>
     public bool IsOpen { get; private set; }
 
+    ButtonBar Buttons => scene.Furniture.ButtonBar;
     BetPhase Main => phases[0];
     BetPhase Phase => phases[_current];
 
@@ -72,7 +73,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
             decimal amount = phase == Main ? Main.LastAmount : phase.IsOffered() ? LastDealt(phase) : 0;
             if (amount <= 0) continue;
             phase.Amount = amount;
-            phase.AddChips(amount, amount);
+            chips.AddChipToBet(phase.Spot, amount);
             scene.Trail.MoveToPos(phase.Spot);
         }
         scene.ShowMoney(Total);
@@ -93,7 +94,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
     {
         _current = index;
         scene.Trail.MoveToPos(Phase.Spot);
-        buttons.ShowBetting(
+        Buttons.ShowBetting(
         [
             new TableAction($"No {Phase.Name}", () => GoOn()),
             new TableAction($"Bet on {Phase.Name}", () => Enter(index), IsGold: true),
@@ -107,10 +108,10 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
         {
             var lastBet = new TableAction("Last bet", PlaceLastBet, Phase.LastAmount, IsGold: _current > 0);
             decimal rebet = Main.LastAmount + phases.Skip(1).Where(phase => phase.IsOffered()).Sum(LastDealt);
-            buttons.ShowBetting(_current > 0 ? [lastBet] : [lastBet, new TableAction("Rebet", Rebet, rebet, IsGold: true)], back);
+            Buttons.ShowBetting(_current > 0 ? [lastBet] : [lastBet, new TableAction("Rebet", Rebet, rebet, IsGold: true)], back);
             return;
         }
-        buttons.ShowBetting(
+        Buttons.ShowBetting(
         [
             new TableAction("Clear", Clear),
             new TableAction(_current == phases.Count - 1 ? "Deal" : "OK", () => GoOn(), IsGold: true),
@@ -127,7 +128,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
             return;
         }
         Phase.Amount = amount;
-        Phase.AddChips(added, amount);
+        chips.AddChipToBet(Phase.Spot, added);
         scene.ShowMoney(Total);
         ShowButtons();
     }
@@ -135,7 +136,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
     void Clear()
     {
         Phase.Amount = 0;
-        Phase.ClearChips();
+        chips.ClearBet(Phase.Spot);
         scene.ShowMoney(Total);
         ShowButtons();
     }
@@ -191,7 +192,7 @@ public sealed class BettingRoad(BaseGameScene scene, ButtonBar buttons, IReadOnl
     void Close()
     {
         IsOpen = false;
-        buttons.HideAll();
+        Buttons.HideAll();
         scene.CloseChipSelector();
     }
 

@@ -71,11 +71,11 @@ public sealed class ChipTests : IDisposable
     {
         foreach (int chip in (int[])[1, 1, 1, 1, 1, 25, 10])
         {
-            _chips.AddChipAnte(chip);
+            Bet(_chips.Ante, chip);
             _run.Clock.Advance(.1);
         }
-        _chips.AddChipBonusBet(10, 10);
-        _chips.AddChipBonusBet(5, 15);
+        Bet(_chips.Bonus, 10);
+        Bet(_chips.Bonus, 5);
         _run.Clock.Advance(2);
         Assert.Equal("25 10 5", At(700));
         Assert.Equal("10 5", At(500));
@@ -88,16 +88,18 @@ public sealed class ChipTests : IDisposable
     [InlineData(2)]
     public void AClearedBetLeavesNothingAndTheNextOneStands(double seconds) => Headless.Run(() =>
     {
-        _chips.AddChipAnte(5);
-        _chips.AddChipC5Bet(5, 5);
+        BetSpot[] spots = [_chips.Ante, _chips.C5];
+        foreach (var spot in spots) Bet(spot, 5);
         _run.Clock.Advance(1);
-        _chips.AddChipAnte(44);
-        _chips.AddChipC5Bet(44, 49);
+        foreach (var spot in spots) Bet(spot, 44);
         _run.Clock.Advance(seconds);
-        _chips.CleatBet(VelmaroBettingPhase.Ante);
-        _chips.CleatBet(VelmaroBettingPhase.C5);
+        foreach (var spot in spots)
+        {
+            spot.Amount = 0;
+            _chips.ClearBet(spot);
+        }
         _run.Clock.Advance(.01);
-        _chips.AddChipAnte(10);
+        Bet(_chips.Ante, 10);
         _run.Clock.Advance(3);
         Assert.Equal("10", At(700));
         Assert.Single(Shown());
@@ -106,9 +108,9 @@ public sealed class ChipTests : IDisposable
     [Fact]
     public void TheSideBetsStayWhenTheMainBetsAreCollected() => Headless.Run(() =>
     {
-        _chips.AddChipAnte(40);
+        Bet(_chips.Ante, 40);
         _chips.AddChipFlop(80);
-        _chips.AddChipBonusBet(10, 10);
+        Bet(_chips.Bonus, 10);
         _run.Clock.Advance(1);
         _chips.AddChipWin([0, 80, 0, 0]);
         _run.Clock.Advance(2);
@@ -175,6 +177,12 @@ public sealed class ChipTests : IDisposable
         if (stacks.Length > 0) spot.StackOffsets = [.. stacks];
         FramePanel.SetCentre(spot, new Point(x, 582));
         return spot;
+    }
+
+    void Bet(BetSpot spot, decimal money)
+    {
+        spot.Amount += money;
+        _chips.AddChipToBet(spot, money);
     }
 
     List<ChipItem> Lay(int count) =>

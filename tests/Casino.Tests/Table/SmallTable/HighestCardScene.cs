@@ -10,21 +10,14 @@ namespace Casino.Tests.Table.SmallTable;
 sealed class HighestCardScene : BaseGameScene
 {
     readonly HighestCardServer _server = new();
-    readonly HighestCardChips _chips;
+    readonly BaseChipController _chips = new();
     readonly BetSpot _ante = new() { Caption = "Ante", Width = 108, Height = 108 };
 
     public HighestCardScene()
     {
         FramePanel.SetCentre(_ante, new(960, 582));
-        _chips = new HighestCardChips(_ante);
         Content = new Furniture { RuleLine = "The higher card wins", Print = { _ante }, Controllers = { _chips } };
-        Road = new BettingRoad(this, Furniture.ButtonBar,
-        [
-            new BetPhase { Name = "Ante", Spot = _ante, AddChips = _chips.AddChipAnte, ClearChips = _chips.ClearAnte },
-        ])
-        {
-            StartHand = _ => StartHand(),
-        };
+        Road = new BettingRoad(this, _chips, [new BetPhase(_ante)]) { StartHand = _ => StartHand() };
     }
 
     protected override BaseGameServer Server => _server;

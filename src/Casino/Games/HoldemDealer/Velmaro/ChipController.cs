@@ -6,9 +6,6 @@ namespace Casino.Games.HoldemDealer.Velmaro;
 /// <summary>The flagship's chips: Ante, Flop with two stacks, Turn, River, and the side bets Bonus and C5.</summary>
 public sealed class ChipController : BaseChipControllerPoker
 {
-    readonly List<ChipItem> _listChipAnte = [], _listChipBonusBet = [], _listChipC5Bet = [];
-    decimal _currentAnteMoney;
-
     [ResolveByName]
     public BetSpot Ante { get; set; } = null!;
 
@@ -27,24 +24,11 @@ public sealed class ChipController : BaseChipControllerPoker
     [ResolveByName]
     public BetSpot C5 { get; set; } = null!;
 
-    /// <summary>Chips for the ante: every one is heard, and when the last has landed, all are one stack at once.</summary>
-    public void AddChipAnte(decimal money)
+    public override void AddChipToBet(BetSpot spot, decimal money)
     {
-        const double between = .1;
-        decimal moneyAfter = _currentAnteMoney += money;
-        var spot = Ante.Stacks[0];
-        int lying = _listChipAnte.Count;
-        var added = PutOnTop(_listChipAnte, money);
-        for (int i = 0; i < added.Count; i++)
-            added[i].Fly(Layer.PointOf(StartPos), Layer.PointOf(spot) + ChipItem.Above(lying + i), Speed * TimeChipMove, Speed * between * i,
-                SoundManager.PlayChipMove);
-        added[^1].After(Speed * (between * (added.Count - 1) + TimeChipMove), () => UpdateStack(_listChipAnte, added, spot, moneyAfter));
+        if (spot == Ante) AddChipAnte(money);
+        else base.AddChipToBet(spot, money);
     }
-
-    public void AddChipBonusBet(decimal money, decimal moneyAfter) =>
-        AddChipThenUpdateChipAtPos(_listChipBonusBet, Bonus.Stacks[0], money, moneyAfter);
-
-    public void AddChipC5Bet(decimal money, decimal moneyAfter) => AddChipThenUpdateChipAtPos(_listChipC5Bet, C5.Stacks[0], money, moneyAfter);
 
     /// <param name="money">Two antes: one for each stack.</param>
     public void AddChipFlop(decimal money)
@@ -56,41 +40,35 @@ public sealed class ChipController : BaseChipControllerPoker
 
     public void AddChipRiver(decimal money) => AddChip(StartPos, River.Stacks[0], money);
 
-    /// <summary>Gives the player back what lies on a bet.</summary>
-    public void CleatBet(VelmaroBettingPhase bettingPhase)
-    {
-        if (bettingPhase == VelmaroBettingPhase.Ante) _currentAnteMoney = 0;
-        ReturnStack(bettingPhase switch
-        {
-            VelmaroBettingPhase.Ante => _listChipAnte,
-            VelmaroBettingPhase.Bonus => _listChipBonusBet,
-            _ => _listChipC5Bet,
-        });
-    }
-
     /// <param name="listWinMoney">What Ante, Flop, Turn and River win.</param>
     public void AddChipWin(IReadOnlyList<decimal> listWinMoney) => Play(AnimAddChipWin(listWinMoney));
 
-    public IEnumerable<Wait> AddChipWinBonus(decimal winMoney, int payoutRate) => AddWinStacks(_listChipBonusBet, winMoney, payoutRate);
+    public IEnumerable<Wait> AddChipWinBonus(decimal winMoney, int payoutRate) => AddWinStacks(ChipsOn(Bonus), winMoney, payoutRate);
 
-    public IEnumerable<Wait> AddChipWinC5(decimal winMoney, int payoutRate) => AddWinStacks(_listChipC5Bet, winMoney, payoutRate);
+    public IEnumerable<Wait> AddChipWinC5(decimal winMoney, int payoutRate) => AddWinStacks(ChipsOn(C5), winMoney, payoutRate);
 
-    public IEnumerable<Wait> MoveBonusChipTo(bool isUser) => MoveSideBet(_listChipBonusBet, isUser, true);
+    public IEnumerable<Wait> MoveBonusChipTo(bool isUser) => MoveSideBet(ChipsOn(Bonus), isUser, true);
 
-    public IEnumerable<Wait> MoveC5ChipTo(bool isUser) => MoveSideBet(_listChipC5Bet, isUser, true);
+    public IEnumerable<Wait> MoveC5ChipTo(bool isUser) => MoveSideBet(ChipsOn(C5), isUser, true);
 
     /// <summary>After a fold the dealer takes everything at once.</summary>
     public void MoveAllChipToDealer() => DropAllChip();
 
-    public override void ResetBet()
-    {
-        _currentAnteMoney = 0;
-        _listChipAnte.Clear();
-        _listChipBonusBet.Clear();
-        _listChipC5Bet.Clear();
-    }
+    protected override void UpdateListSideBetChip() => ListOtherChipSideBet = [ChipsOn(Bonus), ChipsOn(C5)];
 
-    protected override void UpdateListSideBetChip() => ListOtherChipSideBet = [_listChipBonusBet, _listChipC5Bet];
+    /// <summary>Every chip for the ante is heard, and when the last has landed, all are one stack at once.</summary>
+    void AddChipAnte(decimal money)
+    {
+        const double between = .1;
+        decimal moneyAfter = Ante.Amount;
+        var (chips, pos) = (ChipsOn(Ante), Ante.Stacks[0]);
+        int lying = chips.Count;
+        var added = PutOnTop(chips, money);
+        for (int i = 0; i < added.Count; i++)
+            added[i].Fly(Layer.PointOf(StartPos), Layer.PointOf(pos) + ChipItem.Above(lying + i), Speed * TimeChipMove, Speed * between * i,
+                SoundManager.PlayChipMove);
+        added[^1].After(Speed * (between * (added.Count - 1) + TimeChipMove), () => UpdateStack(chips, added, pos, moneyAfter));
+    }
 
     IEnumerable<Wait> AnimAddChipWin(IReadOnlyList<decimal> listWinMoney)
     {

@@ -14,32 +14,11 @@ public sealed partial class VlSceneController : BaseGameScene
         InitializeComponent();
         _misc = new PokberVLMiscController(Furniture.Band);
         Cards.Layer = Furniture.Cards;
-        _road = new BettingRoad(this, Furniture.ButtonBar,
+        _road = new BettingRoad(this, Chips,
         [
-            new BetPhase
-            {
-                Name = "Ante",
-                Spot = Ante,
-                AddChips = (money, _) => Chips.AddChipAnte(money),
-                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.Ante),
-            },
-            new BetPhase
-            {
-                Name = "Bonus",
-                Spot = Bonus,
-                IsOffered = () => Settings.EnableBonusBet,
-                FollowsMainBet = true,
-                AddChips = Chips.AddChipBonusBet,
-                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.Bonus),
-            },
-            new BetPhase
-            {
-                Name = "C5",
-                Spot = C5,
-                IsOffered = () => Settings.EnableC5Bet,
-                AddChips = Chips.AddChipC5Bet,
-                ClearChips = () => Chips.CleatBet(VelmaroBettingPhase.C5),
-            },
+            new BetPhase(Ante),
+            new BetPhase(Bonus) { IsOffered = () => Settings.EnableBonusBet, FollowsMainBet = true },
+            new BetPhase(C5) { IsOffered = () => Settings.EnableC5Bet },
         ])
         {
             StartHand = StartHand,
