@@ -8,8 +8,11 @@ public static class FeltPrint
 {
     const double ArcRadius = 2500, ArcFoot = 279, LineLength = 620;
 
-    static readonly Color _gold = Color.Parse("#D9B56E");
-    static readonly IBrush _ivory = new SolidColorBrush(Color.Parse("#F1E8D6"), .66);
+    /// <summary>The ink of side bets and lines.</summary>
+    public static Color Gold { get; } = Color.Parse("#D9B56E");
+
+    /// <summary>The ink of everything else.</summary>
+    public static Color Ivory { get; } = Color.Parse("#F1E8D6");
 
     /// <summary>Printed on felt: the serif that the system has, in bold capitals.</summary>
     public static Typeface Typeface { get; } =
@@ -18,7 +21,7 @@ public static class FeltPrint
     /// <summary>The rule line hangs down in the middle; a diamond and two fading lines on either side.</summary>
     public static void DrawRuleLine(DrawingContext canvas, string text)
     {
-        var letters = Letters(text, 17, 4.2, _ivory);
+        var letters = Letters(text, 17, 4.2, new SolidColorBrush(Ivory, .66));
         double width = letters[^1].X + letters[^1].Advance;
         foreach (var letter in letters)
             using (OnArc(canvas, letter.X + letter.Advance / 2 - width / 2))
@@ -30,7 +33,7 @@ public static class FeltPrint
             using (OnArc(canvas, side * start))
             {
                 var diamond = Geometry.Parse("M0 -10.5L4.5 -6L0 -1.5L-4.5 -6Z");
-                canvas.DrawGeometry(new SolidColorBrush(_gold), null, diamond);
+                canvas.DrawGeometry(new SolidColorBrush(Gold), null, diamond);
             }
             DrawFadingLine(canvas, side, start + 12, 6, 2, .85);
             DrawFadingLine(canvas, side, start + 12, 0, 1, .6);
@@ -75,7 +78,7 @@ public static class FeltPrint
         for (int i = 0; i < pieces; i++)
         {
             double from = start + length * i / pieces;
-            var brush = new SolidColorBrush(_gold, strength * (1 - (i + .5) / pieces));
+            var brush = new SolidColorBrush(Gold, strength * (1 - (i + .5) / pieces));
             using (OnArc(canvas, side * from))
                 canvas.FillRectangle(brush, new Rect(side < 0 ? -length / pieces : 0, -height - thickness / 2, length / pieces + .2, thickness));
         }

@@ -49,7 +49,7 @@ public sealed class BetSpot : Control
 
     public override void Render(DrawingContext context)
     {
-        var colour = Color.Parse(IsSideBet ? "#D9B56E" : "#F1E8D6");
+        var colour = IsSideBet ? FeltPrint.Gold : FeltPrint.Ivory;
         var area = new Rect(Bounds.Size);
         DrawRing(context, area, 0, new Pen(new SolidColorBrush(colour, .65), 2.2), _ground);
         DrawRing(context, area, 5.5, new Pen(new SolidColorBrush(colour, .27), 1), null);

@@ -12,7 +12,7 @@ public sealed class CardOutline : Border
         Height = 176;
         CornerRadius = new Avalonia.CornerRadius(8);
         BorderThickness = new Avalonia.Thickness(1.4);
-        BorderBrush = new SolidColorBrush(Color.Parse("#F1E8D6"), .3);
+        BorderBrush = new SolidColorBrush(FeltPrint.Ivory, .3);
         IsHitTestVisible = false;
     }
 }
