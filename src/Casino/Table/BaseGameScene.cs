@@ -82,7 +82,11 @@ public abstract partial class BaseGameScene : SceneControl
         AddHandler(PointerPressedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
     }
 
-    protected override void OnEnd() => RemoveCommonListeners();
+    protected override void OnEnd()
+    {
+        if (IsGamePlaying) Server.SettleRest();
+        RemoveCommonListeners();
+    }
 
     /// <summary>The table is laid: chips come into the tray, then the first bet is open.</summary>
     IEnumerable<Wait> AnimateFirstStart()

@@ -22,6 +22,11 @@ public abstract class BaseGameServer
     /// <summary>Grants a refill that is large enough for what waits to be decided.</summary>
     public abstract void RequestGetMoneyAfterWatchAds();
 
+    /// <summary>The player leaves in mid-hand: bets that the cards have decided, but that wait to be shown, are paid.</summary>
+    public virtual void SettleRest()
+    {
+    }
+
     /// <summary>Replaces the shoe with complete decks.</summary>
     public void GenerateCard(int deckCount) => Shoe = CardUtils.GenerateRandomDeck(deckCount);
 

@@ -8,7 +8,7 @@ public sealed class PokerVLServer : BaseGameServer
     readonly List<int> _communityCards = [];
     decimal _anteMoney, _bonusBetMoney, _c5BetMoney;
     VelmaroRound _currentRound;
-    bool _isBetTurnRound, _isBetRiverRound;
+    bool _isBetTurnRound, _isBetRiverRound, _isC5Settled;
 
     public IReadOnlyList<int> GetListUserCard() => _userCards;
 
@@ -30,7 +30,7 @@ public sealed class PokerVLServer : BaseGameServer
         ResetStartGame();
         GenerateCard(1);
         _currentRound = VelmaroRound.Flop;
-        _isBetTurnRound = _isBetRiverRound = false;
+        _isBetTurnRound = _isBetRiverRound = _isC5Settled = false;
         (_anteMoney, _bonusBetMoney, _c5BetMoney) = (anteMoney, bonusBetMoney, c5BetMoney);
         LogStartGameMoney();
         Wallet.Stake(anteMoney);
@@ -67,8 +67,14 @@ public sealed class PokerVLServer : BaseGameServer
         var hand = BestHand(_userCards, 5);
         int payout = VelmaroPayTables.C5RowOf(hand).Payout;
         decimal winMoney = payout * _c5BetMoney;
-        if (winMoney > 0) Wallet.BankRoll += _c5BetMoney + winMoney;
+        if (winMoney > 0 && !_isC5Settled) Wallet.BankRoll += _c5BetMoney + winMoney;
+        _isC5Settled = true;
         return new VelmaroC5Result(payout, winMoney, hand);
+    }
+
+    public override void SettleRest()
+    {
+        if (_currentRound == VelmaroRound.Entry) RequestC5Result();
     }
 
     /// <summary>A refill is large enough for the decision that waits.</summary>
