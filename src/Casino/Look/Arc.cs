@@ -7,8 +7,6 @@ namespace Casino.Look;
 /// <summary>A golden line along a part of a circle, clockwise from the top: how much of something has passed.</summary>
 public sealed class Arc : Control
 {
-    static readonly IBrush _gold = new SolidColorBrush(Color.Parse("#E9CF96"));
-
     double _part;
 
     public double Thickness { get; init; } = 2;
@@ -37,6 +35,6 @@ public sealed class Arc : Control
             pen.ArcTo(end, new Size(radius, radius), 0, isLargeArc: Part > .5, SweepDirection.Clockwise);
             pen.EndFigure(isClosed: false);
         }
-        context.DrawGeometry(null, new Pen(_gold, Thickness, lineCap: PenLineCap.Round), shape);
+        context.DrawGeometry(null, new Pen(Palette.Get("GoldLight"), Thickness, lineCap: PenLineCap.Round), shape);
     }
 }

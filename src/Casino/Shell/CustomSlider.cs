@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
@@ -18,7 +17,7 @@ public sealed class CustomSlider : UserControl
         Width = 170,
         FontSize = 28,
         FontWeight = FontWeight.SemiBold,
-        Foreground = (IBrush)Application.Current!.FindResource("GoldLight")!,
+        Foreground = Palette.Get("GoldLight"),
         TextAlignment = TextAlignment.Right,
         VerticalAlignment = VerticalAlignment.Center,
     };

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -28,7 +27,7 @@ static partial class DialogText
             if (!HasMarks(part))
             {
                 var run = new TextRun(part) { FontSize = size, FontWeight = isBold ? FontWeight.SemiBold : block.FontWeight };
-                if (isGold) run.Foreground = (IBrush)Application.Current!.FindResource("GoldLight")!;
+                if (isGold) run.Foreground = Palette.Get("GoldLight");
                 block.Inlines.Add(run);
             }
             else if (part.EndsWith("b>", StringComparison.Ordinal)) isBold = part[1] != '/';

@@ -1,5 +1,3 @@
-using Platform.Store;
-
 namespace Casino.Shell;
 
 /// <summary>What the makers of the program want to know afterwards; the player never reads it.</summary>

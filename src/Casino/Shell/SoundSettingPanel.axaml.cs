@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Casino.Shell;
 
 /// <summary>Volumes and tracks. A track can be heard before it is chosen; the music then waits until the panel closes.</summary>

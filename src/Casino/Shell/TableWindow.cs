@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
 
 namespace Casino.Shell;
 
@@ -15,7 +14,7 @@ public abstract class TableWindow : Overlay
     readonly Border _shade = new()
     {
         Margin = new Thickness(0, TopBarHeight, 0, 0),
-        Background = (IBrush)Application.Current!.FindResource("Dimming")!,
+        Background = Palette.Get("Dimming"),
         IsVisible = false,
     };
 

@@ -1,6 +1,4 @@
-using Avalonia;
 using Avalonia.Automation;
-using Avalonia.Controls;
 using Avalonia.Media;
 
 namespace Casino.Table;
@@ -18,7 +16,7 @@ public sealed class HintMarker : SceneControl
         IsVisible = IsHitTestVisible = false;
         RenderTransform = _place;
         Content = new Icon { Kind = IconKind.Down, Size = 44 };
-        Foreground = (IBrush)Application.Current!.FindResource("GoldLight")!;
+        Foreground = Palette.Get("GoldLight");
     }
 
     public void Show(string advice)
