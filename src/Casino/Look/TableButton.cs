@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Data.Converters;
 
 namespace Casino.Look;
 
@@ -9,6 +10,9 @@ public sealed class TableButton : Button
 {
     public static readonly StyledProperty<string?> CaptionProperty = AvaloniaProperty.Register<TableButton, string?>(nameof(Caption));
     public static readonly StyledProperty<decimal?> AmountProperty = AvaloniaProperty.Register<TableButton, decimal?>(nameof(Amount));
+
+    /// <summary>Writes the amount as the money's displays do.</summary>
+    public static readonly IValueConverter Short = new FuncValueConverter<decimal?, string?>(amount => amount is { } money ? Utility.ConvertMoneyNormal(money) : null);
 
     /// <summary>The word; the button is called by it whatever the amount is.</summary>
     public string? Caption

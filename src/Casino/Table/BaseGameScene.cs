@@ -77,7 +77,7 @@ public abstract class BaseGameScene : SceneControl
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
         Timeline.AfterReal(.71, FinishStart);
         Play(AnimateFirstStart());
-        AddHandler(KeyDownEvent, OnTableKeyDown, RoutingStrategies.Tunnel);
+        AddHandler(KeyDownEvent, OnPreviewKeyDown, RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
         AddHandler(PointerPressedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
     }
@@ -153,6 +153,7 @@ public abstract class BaseGameScene : SceneControl
         Furniture.SpeedPanel.Dissmiss();
         ChipController.ResetBet();
         BaseSettingPanel.Instance?.CheckChangeGameVariant();
+        AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
     }
 
@@ -175,6 +176,7 @@ public abstract class BaseGameScene : SceneControl
             && Wallet.CanStake(promised + GameSetting.JackpotBetMoney)
             && Wallet.Stake(GameSetting.JackpotBetMoney);
         if (!_didBetJackPot) return;
+        ChipController.BetJackPot();
         JackpotPanel!.BetJackpot();
         Furniture.MoneyPanel.Inc(-GameSetting.JackpotBetMoney);
     }
@@ -197,7 +199,7 @@ public abstract class BaseGameScene : SceneControl
             PokerJackpotType.Flush => (1, 0),
             PokerJackpotType.FullHouse => (1.1, .2),
             PokerJackpotType.FourOfKind => (1.2, .4),
-            _ => (win >= 1_000_001 ? 9 : win >= 100_001 ? 5 : win / 10_000 + 4.0, 1.3),
+            _ => (win >= 1_000_001 ? 9 : win >= 100_001 ? 5 : win / 10_000.0 + 4, 1.3),
         };
         yield return Seconds(Speed * (.5 + pause));
         ChipController.Timeline.Play(ChipController.MoveJackpotChip(time));
@@ -205,7 +207,7 @@ public abstract class BaseGameScene : SceneControl
         Furniture.MoneyPanel.Inc(win);
     }
 
-    /// <summary>Writes the hand's gain or loss down and counts it for the rating prompt.</summary>
+    /// <summary>Writes the hand's gain or loss down.</summary>
     protected decimal CalculateWinLoseMoney()
     {
         decimal change = Wallet.BankRoll - Wallet.StartGameMoney;
@@ -230,13 +232,17 @@ public abstract class BaseGameScene : SceneControl
         _shownStartMoney = Wallet.StartGameMoney;
     }
 
-    /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
-    void OnTableKeyDown(object? sender, KeyEventArgs e) => e.Handled = e.Key switch
+    protected override void OnKeyDown(KeyEventArgs e)
     {
-        Key.Enter when e.Source is not Control { Classes: var classes } || !classes.Contains(":focus-visible") => Furniture.ButtonBar.PressGold(),
-        Key.Escape => Furniture.ButtonBar.PressBack(),
-        _ => false,
-    };
+        base.OnKeyDown(e);
+        if (!e.Handled && e.Key == Key.Escape) e.Handled = Furniture.ButtonBar.PressBack();
+    }
+
+    /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
+    void OnPreviewKeyDown(object? sender, KeyEventArgs e)
+    {
+        if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Furniture.ButtonBar.PressGold();
+    }
 
     void OnChipBetClick(long chip) => Road.AddChip(chip);
 

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Layout;
 
 namespace Casino.Table;
@@ -23,6 +24,7 @@ public sealed class ButtonBar : Panel
     {
         Focusable = true;
         FocusAdorner = null;
+        KeyboardNavigation.SetIsTabStop(this, false);
         Children.Add(_row);
         Children.Add(_back);
         Children.Add(_hint);

@@ -54,6 +54,12 @@ public sealed partial class VlSceneController : BaseGameScene
 
     protected override BaseJackpotPanelController JackpotPanel => Jackpot;
 
+    protected override void OnStart()
+    {
+        if (Utility.IsAllInOneApp()) AdsManager.SetAdsId(GameType.ALL_IN_ONE);
+        base.OnStart();
+    }
+
     protected override void OnSpeedPanelValueChanged()
     {
         base.OnSpeedPanelValueChanged();
@@ -220,88 +226,6 @@ public sealed partial class VlSceneController : BaseGameScene
         }
     }
 
-    IEnumerable<Wait> AnimBonusBet(VelmaroBonusResult bonus)
-    {
-        if (Bonus.Amount < 1) yield break;
-        if (bonus.WinMoney > 0)
-        {
-            Payouts.ShowHightLightBonusBet(bonus.WinType);
-            _misc.ShowWinBonusBet(bonus.WinType, _server.GetListUserCard());
-            yield return Seconds(Speed * 1.5);
-            yield return Finished(Chips.AddChipWinBonus(bonus.WinMoney, bonus.Payout));
-            _misc.HideWinSideBet();
-            _misc.ShowWinPanel(bonus.WinMoney);
-            yield return Seconds(Speed * 2.25);
-            decimal stake = TakeUp(Bonus);
-            yield return Finished(Chips.MoveBonusChipTo(isUser: true));
-            _misc.HideWinPanel();
-            yield return Seconds(Speed * 1.5);
-            Furniture.MoneyPanel.Inc(stake + bonus.WinMoney);
-        }
-        else
-        {
-            _misc.ShowNoWinBonusBet(true);
-            yield return Seconds(Speed * 1.5);
-            TakeUp(Bonus);
-            Chips.Timeline.Play(Chips.MoveBonusChipTo(isUser: false));
-            yield return Seconds(Speed);
-            _misc.ShowNoWinBonusBet(false);
-            yield return Seconds(Speed);
-        }
-        Payouts.ResetHightLight();
-    }
-
-    /// <summary>After a fold without a Bonus bet, this is what turns the board up.</summary>
-    IEnumerable<Wait> AnimC5Bet(bool willShowCommunityCard)
-    {
-        yield return Seconds(Speed * .125);
-        var c5 = _server.RequestC5Result();
-        if (C5.Amount < 1) yield break;
-        if (willShowCommunityCard)
-        {
-            yield return Until(Cards.ShowCommunityCard());
-            yield return Seconds(Speed * 1.5);
-        }
-        else
-        {
-            Furniture.ResultPanel.HideAll();
-            yield return Seconds(Speed * .5);
-        }
-        Cards.ShowHighestCardPlayer(c5.Hand, c5.WinMoney > 0);
-        yield return Seconds(Speed * .75);
-        UserHandRank.ShowPokerHandRank(c5.Hand, GameType.VELMARO, isMyUserRank: true, isThreeCard: false);
-        yield return Seconds(Speed * 1.25);
-        Payouts.ShowHightLightC5Bet(c5.Hand);
-        if (c5.WinMoney > 0)
-        {
-            _misc.ShowWinC5Bet();
-            yield return Seconds(Speed * 1.5);
-            _misc.HideWinSideBet();
-            yield return Finished(Chips.AddChipWinC5(c5.WinMoney, c5.Payout));
-            yield return Seconds(Speed * .5);
-            _misc.ShowWinPanel(c5.WinMoney);
-            yield return Seconds(Speed * 2.25);
-            decimal stake = TakeUp(C5);
-            yield return Finished(Chips.MoveC5ChipTo(isUser: true));
-            _misc.HideWinPanel();
-            yield return Seconds(Speed * 1.5);
-            Furniture.MoneyPanel.Inc(stake + c5.WinMoney);
-        }
-        else
-        {
-            _misc.ShowNoWinC5Bet(true);
-            yield return Seconds(Speed * 1.5);
-            TakeUp(C5);
-            Chips.Timeline.Play(Chips.MoveC5ChipTo(isUser: false));
-            yield return Seconds(Speed);
-            _misc.ShowNoWinC5Bet(false);
-            yield return Seconds(Speed);
-        }
-        Cards.MoveAllCardToPot();
-        UserHandRank.Dissmiss();
-        Payouts.ResetHightLight();
-    }
-
     IEnumerable<Wait> AnimFoldAndRestart(VelmaroBonusResult bonus)
     {
         StatController.PokerLV.ReportFold();
@@ -323,7 +247,6 @@ public sealed partial class VlSceneController : BaseGameScene
         EndHand();
         _road.Open();
     }
-
 
     void ShowTurnButton() => Furniture.ButtonBar.ShowDecision(
         new TableAction("Check", OnCheckButtonClick),
