@@ -13,7 +13,7 @@ public abstract class BaseCardController : BaseUiController
 
     protected BaseCardController() => IsHitTestVisible = false;
 
-    /// <summary>Where the cards are shown.</summary>
+    /// <summary>Where the cards are shown; the scene gives it.</summary>
     public PieceLayer Layer { get; set; } = new();
 
     /// <summary>Where a card waits before it is dealt: in the shoe.</summary>

@@ -92,6 +92,7 @@ public abstract partial class BaseGameScene : SceneControl
     IEnumerable<Wait> AnimateFirstStart()
     {
         ChipController.Layer = Furniture.Chips;
+        foreach (var cards in Furniture.Controllers.OfType<BaseCardController>()) cards.Layer = Furniture.Cards;
         Furniture.SpeedPanel.Changed += OnSpeedPanelValueChanged;
         if (BaseSettingPanel.Instance is { } settings)
         {

@@ -13,7 +13,6 @@ public sealed partial class VlSceneController : BaseGameScene
     {
         InitializeComponent();
         _misc = new PokberVLMiscController(Furniture.Band);
-        Cards.Layer = Furniture.Cards;
         _road = new BettingRoad(this, Chips,
         [
             new BetPhase(Ante),
