@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
+using Avalonia.LogicalTree;
 
 namespace Casino.Table;
 
@@ -91,11 +92,16 @@ public sealed class ButtonBar : Panel
         TakeKeyboard();
     }
 
-    /// <summary>The keyboard stays at the table when what it was on has gone.</summary>
+    /// <summary>Tab leads to what can be done now, unless the keyboard was taken elsewhere on purpose.</summary>
     void TakeKeyboard()
     {
-        if (TopLevel.GetTopLevel(this) is { FocusManager: { } focus } window && focus.GetFocusedElement() is var focused && (focused is null || focused == window)) Focus();
+        if (TopLevel.GetTopLevel(this) is { FocusManager: { } focus } window
+            && (focus.GetFocusedElement() is not Control focused || focused == window || IsLeftOver(focused))) Focus();
     }
+
+    /// <summary>Something of the table that was clicked. One that is just being pressed would forget its click.</summary>
+    static bool IsLeftOver(Control focused) =>
+        !focused.Classes.Contains(":focus-visible") && focused is not Button { IsPressed: true } && focused.FindLogicalAncestorOfType<Furniture>() is not null;
 
     static bool Press(Action? action)
     {
