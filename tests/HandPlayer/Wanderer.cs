@@ -18,6 +18,8 @@ public sealed class Wanderer
     /// <summary>Seconds that a display takes to count to a new amount.</summary>
     const double CountingTime = 1.5;
 
+    static readonly PhysicalKey[] _keys = [PhysicalKey.Enter, PhysicalKey.Escape, PhysicalKey.Tab, PhysicalKey.Space];
+
     readonly Player _player;
     readonly RandomSource _chance;
     readonly List<string> _steps = [];
@@ -91,7 +93,7 @@ public sealed class Wanderer
         }
         else
         {
-            var key = _chance.Number(0, 2) == 0 ? PhysicalKey.Escape : PhysicalKey.Enter;
+            var key = _keys[_chance.Number(0, _keys.Length)];
             Note($"press {key}");
             _player.Press(key);
         }
