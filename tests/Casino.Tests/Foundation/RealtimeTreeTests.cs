@@ -1,8 +1,9 @@
 using Platform.Realtime;
 using Platform.Threads;
 
-namespace Casino.Tests.Services;
+namespace Casino.Tests.Foundation;
 
+[Collection(nameof(RealtimeTreeTests))]
 public sealed class RealtimeTreeTests(RedisServer redis) : IClassFixture<RedisServer>, IDisposable
 {
     static readonly Dictionary<string, object> _seed = new() { ["Config/Version"] = 1, ["Jackpot"] = 10_000L };
