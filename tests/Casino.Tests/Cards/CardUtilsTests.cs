@@ -5,7 +5,7 @@ namespace Casino.Tests.Cards;
 
 public sealed class CardUtilsTests : IDisposable
 {
-    readonly Run _run = new(new RunSettings { Home = "", Seed = 5 });
+    readonly Run _run = new(new RunSettings { Seed = 5 });
 
     public void Dispose() => _run.Dispose();
 
