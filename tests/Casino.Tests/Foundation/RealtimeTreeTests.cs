@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Platform.Realtime;
 using Platform.Threads;
 
@@ -62,6 +63,19 @@ public sealed class RealtimeTreeTests(RedisServer redis) : IClassFixture<RedisSe
         one.Write("Test", null);
         one.Settle();
         Assert.Equal(new Reading(true, null), Read(other, "Test/NodeNext"));
+    }
+
+    [Fact]
+    public void AValueWrittenByHandIsAText()
+    {
+        var tree = Open(isShared: false);
+        Assert.Equal(10_000L, Read(tree, "Jackpot").Value);
+        using var file = new SqliteConnection($"Data Source={_folder}/tree.db;Pooling=false");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = "UPDATE leaves SET json = 'ten thousand'";
+        command.ExecuteNonQuery();
+        Assert.Equal("ten thousand", Read(tree, "Jackpot").Value);
     }
 
     [Theory]
