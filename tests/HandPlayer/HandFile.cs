@@ -11,6 +11,15 @@ public sealed partial class HandFile(string path, string text)
 
     public static HandFile Load(string path) => new(path, File.ReadAllText(path));
 
+    /// <summary>The folder of the solution, from wherever a program of it runs.</summary>
+    public static string FindRoot()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(System.IO.Path.Combine(folder.FullName, "Casino.slnx")))
+            folder = folder.Parent ?? throw new HandFailure("The solution's folder is not above the program's.");
+        return folder.FullName;
+    }
+
     /// <summary>What a command is given that is to be known before the program starts; null when the hand lacks it.</summary>
     public string? Find(string command) => Steps.FirstOrDefault(step => step.Command == command)?.Text;
 

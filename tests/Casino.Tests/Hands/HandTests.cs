@@ -5,7 +5,7 @@ namespace Casino.Tests.Hands;
 /// <summary>Every hand file under tests/ is a test case.</summary>
 public class HandTests
 {
-    static readonly string _tests = FindTests();
+    static readonly string _tests = Path.Combine(HandFile.FindRoot(), "tests");
 
     public static TheoryData<string> Files =>
         [.. Directory.EnumerateFiles(_tests, "*.hand", SearchOption.AllDirectories)
@@ -16,11 +16,4 @@ public class HandTests
     [MemberData(nameof(Files))]
     public void Plays(string file) =>
         Hand.Play(HandFile.Load(Path.Combine(_tests, file)), Path.Combine(AppContext.BaseDirectory, "pictures"));
-
-    static string FindTests()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Casino.slnx"))) folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "tests");
-    }
 }

@@ -1,9 +1,13 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace HandPlayer.Measure;
 
-/// <summary>The real program in a real window: how soon, how smooth, how quiet, how large. Without a display it runs under Xvfb.</summary>
+/// <summary>
+/// The program as it is handed out, in a real window: how soon, how smooth, how quiet, how large. Without a display
+/// it runs under Xvfb.
+/// </summary>
 public static class ProgramMeasure
 {
     const int Starts = 5;
@@ -11,21 +15,23 @@ public static class ProgramMeasure
 
     public static void Run()
     {
+        using var published = new Folder();
+        string program = Publish(published.Path);
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null && OperatingSystem.IsLinux() ? StartScreen() : null;
         try
         {
-            double[] starts = [.. Enumerable.Range(0, Starts).Select(_ => MeasureStart()).Order()];
+            double[] starts = [.. Enumerable.Range(0, Starts).Select(_ => MeasureStart(program)).Order()];
             Console.WriteLine(Line($"first table on screen after: {starts[Starts / 2]:0.00} s (of {Starts} starts; best {starts[0]:0.00} s)"));
-            MeasureTable();
+            MeasureTable(program);
         }
         finally { screen?.Kill(); }
     }
 
-    static double MeasureStart()
+    static double MeasureStart(string file)
     {
-        using var home = new Home();
+        using var home = new Folder();
         var watch = Stopwatch.StartNew();
-        using var program = Start(home);
+        using var program = Start(file, home.Path);
         WaitFor(program, "table");
         double seconds = watch.Elapsed.TotalSeconds;
         program.Kill();
@@ -33,10 +39,10 @@ public static class ProgramMeasure
         return seconds;
     }
 
-    static void MeasureTable()
+    static void MeasureTable(string file)
     {
-        using var home = new Home();
-        using var program = Start(home);
+        using var home = new Folder();
+        using var program = Start(file, home.Path);
         string[] frames = WaitFor(program, "frames").Split(' ');
         Console.WriteLine($"24 cards moving: {frames[1]} frames a second; of 100 frames 95 within {frames[2]} ms");
         program.WaitForExit(TimeSpan.FromSeconds(2)); // what was begun comes to rest
@@ -50,10 +56,18 @@ public static class ProgramMeasure
         program.WaitForExit();
     }
 
-    static Process Start(Home home) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Casino"))
+    static string Publish(string folder)
+    {
+        string project = Path.Combine(HandFile.FindRoot(), "src", "Casino");
+        using var publish = Process.Start(new ProcessStartInfo("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "false", "-v", "q", "-o", folder]))!;
+        publish.WaitForExit();
+        return publish.ExitCode == 0 ? Path.Combine(folder, "Casino") : throw new HandFailure("The program could not be published.");
+    }
+
+    static Process Start(string file, string home) => Process.Start(new ProcessStartInfo(file)
     {
         RedirectStandardOutput = true,
-        Environment = { ["CASINO_HOME"] = home.Path, ["CASINO_MEASURE"] = "1" },
+        Environment = { ["CASINO_HOME"] = home, ["CASINO_MEASURE"] = "1" },
     })!;
 
     static string WaitFor(Process program, string word)
@@ -72,8 +86,7 @@ public static class ProgramMeasure
 
     static string Line(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>A new player's folder.</summary>
-    sealed class Home : IDisposable
+    sealed class Folder : IDisposable
     {
         public string Path { get; } = Directory.CreateTempSubdirectory("casino-measure-").FullName;
 
