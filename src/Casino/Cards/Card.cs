@@ -83,7 +83,10 @@ public sealed class Card : Piece
     }
 
     /// <summary>Turns the card face up. One that lies so already turns round once more.</summary>
-    public Sequence AnimFlipCard(double delay = 0) => Timeline.Play(Flip(delay));
+    public Sequence AnimFlipCard(double delay = 0) => Timeline.Play(TurnOver(ShowNoAnim, delay));
+
+    /// <summary>Turns the card face down.</summary>
+    public Sequence FoldCard(Action? callBack = null) => Timeline.Play(TurnOver(SetCardBack, then: callBack));
 
     /// <summary>Lays the card down at a place, in its size and turn.</summary>
     public void LayAt(Place place)
@@ -129,7 +132,7 @@ public sealed class Card : Piece
         if (change.Property == IsVisibleProperty && !IsVisible) Rest();
     }
 
-    IEnumerable<Wait> Flip(double delay)
+    IEnumerable<Wait> TurnOver(Action showOtherSide, double delay = 0, Action? then = null)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         double half = Speed * TIME_CARD_FLIP / 2;
@@ -138,9 +141,9 @@ public sealed class Card : Piece
         Pose.ScaleTo(RaisedScale, half, _fromEdge);
         Pose.FlipTo(0, half, _toEdge);
         yield return Wait.Seconds(half);
-        ShowNoAnim();
+        showOtherSide();
         Pose.ScaleTo(1, half, _toEdge);
-        Pose.FlipTo(1, half, _fromEdge);
+        Pose.FlipTo(1, half, _fromEdge, then: then);
     }
 
     /// <summary>The shadow falls farther away until the card lies down again.</summary>

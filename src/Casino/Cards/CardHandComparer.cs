@@ -10,10 +10,7 @@ namespace Casino.Cards;
 public static class CardHandComparer
 {
     /// <summary>How <paramref name="rank0"/> does. Equal high cards, and equal values from 400 up, leave both hands sorted.</summary>
-    /// <param name="rank0">A ranked hand.</param>
-    /// <param name="rank1">Its rival.</param>
-    /// <param name="isThreeCard">Changes nothing.</param>
-    public static CardHandCompareResult ComparePokerRank(CardHand rank0, CardHand rank1, bool isThreeCard = false)
+    public static CardHandCompareResult ComparePokerRank(CardHand rank0, CardHand rank1)
     {
         int category = CardUtils.GetBareHandRank(rank0);
         bool areRoyal = category is ROYAL_FLUSH_RANK or SUPER_ROYAL_FLUSH_RANK && category == CardUtils.GetBareHandRank(rank1);
@@ -24,9 +21,9 @@ public static class CardHandComparer
     public static CardHandCompareResult CompareCrazyFourPokerRank(CardHand rank0, CardHand rank1) => CompareResultByRankIndex(rank0, rank1);
 
     /// <summary>The winner; the first hand when they draw.</summary>
-    public static CardHand GetHigherHand(CardHand rank0, CardHand rank1, out CardHandCompareResult result, bool isThreeCard = false)
+    public static CardHand GetHigherHand(CardHand rank0, CardHand rank1, out CardHandCompareResult result)
     {
-        result = ComparePokerRank(rank0, rank1, isThreeCard);
+        result = ComparePokerRank(rank0, rank1);
         return result == Lose ? rank1 : rank0;
     }
 

@@ -125,6 +125,6 @@ public static class CardHandRanker
     public static bool CheckIsStraight(CardHand hand) => HandStrength.StraightTop([.. hand.ListCard.Select(card => card.Rank)]) > 0;
 
     /// <summary>Whether one more card makes a straight or better.</summary>
-    public static bool IsHaveHigherHandAfterAddNewCard(List<int> cardID, int newCardID, List<int> listCardLeft) =>
+    public static bool IsHaveHigherHandAfterAddNewCard(List<int> cardID, int newCardID) =>
         CalculateHandRankFromListCardID([.. cardID, newCardID]).HandRank > STRAIGHT_RANK;
 }

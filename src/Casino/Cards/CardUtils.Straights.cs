@@ -68,8 +68,8 @@ public static partial class CardUtils
         }
     }
 
-    /// <summary>How many ranks are missing between the lowest and the highest card. Sorts the list it is given, whatever <paramref name="willSort"/> says.</summary>
-    public static int FindStraightGap(List<int> listCardOrigin, bool aceHigh, bool willSort = true)
+    /// <summary>How many ranks are missing between the lowest and the highest card. Sorts the list it is given.</summary>
+    public static int FindStraightGap(List<int> listCardOrigin, bool aceHigh)
     {
         CardHandRanker.SortHandRank(listCardOrigin, aceHigh);
         return listCardOrigin.Zip(listCardOrigin.Skip(1))

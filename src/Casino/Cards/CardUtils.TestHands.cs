@@ -8,9 +8,8 @@ public static partial class CardUtils
     /// <param name="listCardOrigin">The deck; the hand's cards are taken out of it.</param>
     /// <param name="handType">The wanted type.</param>
     /// <param name="cardCount">How many cards the hand gets.</param>
-    /// <param name="deckCount">Changes nothing.</param>
     /// <param name="minRank">Unless it is <see cref="PokerHandType.None"/>, any type better than this is drawn instead.</param>
-    public static List<int> GetRandomHand(List<int> listCardOrigin, PokerHandType handType, int cardCount, int deckCount, PokerHandType minRank)
+    public static List<int> GetRandomHand(List<int> listCardOrigin, PokerHandType handType, int cardCount, PokerHandType minRank)
     {
         if (minRank != PokerHandType.None) handType = (PokerHandType)Run.Current.Chance.Number(0, (int)minRank - 1);
 

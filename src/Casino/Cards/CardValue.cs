@@ -42,6 +42,6 @@ public readonly record struct CardValue
     {
         int _last = 18;
 
-        public int Next() => Interlocked.Increment(ref _last);
+        public int Next() => ++_last;
     }
 }

@@ -1,6 +1,8 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using Avalonia.Media.Immutable;
 
 namespace Casino.Cards;
@@ -11,14 +13,13 @@ public sealed class CustomCardPanelScrollviewItem : Button
     static readonly IBrush _hovered = new ImmutableSolidColorBrush(Colors.White, .1), _pressed = new ImmutableSolidColorBrush(Colors.Black, .18);
 
     string _cardBackItemName = GameSetting.DEFAULT_CARD_BACK_NAME;
-    bool _isHightLighted;
 
     static CustomCardPanelScrollviewItem() => AffectsRender<CustomCardPanelScrollviewItem>(IsPointerOverProperty, IsPressedProperty);
 
     public CustomCardPanelScrollviewItem()
     {
         (Width, Height) = (94, 94 * CardsSpriteHolder.Height);
-        RenderOptions.SetBitmapInterpolationMode(this, Avalonia.Media.Imaging.BitmapInterpolationMode.HighQuality);
+        RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.HighQuality);
     }
 
     public string CardBackItemName
@@ -27,18 +28,18 @@ public sealed class CustomCardPanelScrollviewItem : Button
         set
         {
             _cardBackItemName = value;
-            Avalonia.Automation.AutomationProperties.SetAutomationId(this, $"back-{value}");
+            AutomationProperties.SetAutomationId(this, $"back-{value}");
         }
     }
 
-    public bool IsHightLighted => _isHightLighted;
+    public bool IsHightLighted { get; private set; }
 
     // It draws itself: no theme gives it a face.
     protected override Type StyleKeyOverride => typeof(CustomCardPanelScrollviewItem);
 
     public void DoHightLight(bool isHightLight)
     {
-        _isHightLighted = isHightLight;
+        IsHightLighted = isHightLight;
         InvalidateVisual();
     }
 
@@ -49,6 +50,6 @@ public sealed class CustomCardPanelScrollviewItem : Button
         double corner = card.Width * CardsSpriteHolder.Corner;
         if (IsPressed) context.DrawRectangle(_pressed, null, card, corner, corner);
         else if (IsPointerOver) context.DrawRectangle(_hovered, null, card, corner, corner);
-        if (_isHightLighted) CardsSpriteHolder.DrawGlow(context, card);
+        if (IsHightLighted) CardsSpriteHolder.DrawGlow(context, card);
     }
 }

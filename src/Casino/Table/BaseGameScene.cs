@@ -71,7 +71,6 @@ public abstract partial class BaseGameScene : SceneControl
 
     protected override void OnStart()
     {
-        Wallet.UpdateMoney();
         AnalManager.GetInstance().LogSessionStart();
         AddCommonListeners();
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));

@@ -12,15 +12,7 @@ public sealed partial class UserController
     string _customCardBackName = "";
     string _userID = "";
 
-    public decimal LastBet
-    {
-        get
-        {
-            if (_lastBets[0] <= 0) LastBet = GameSetting.DEFAULT_BET_MONEY;
-            return _lastBets[0];
-        }
-        set => SetLastBet(0, value);
-    }
+    public decimal LastBet { get => GetLastBet(0); set => SetLastBet(0, value); }
 
     public decimal LastBet1 { get => GetLastBet(1); set => SetLastBet(1, value); }
 
@@ -79,6 +71,11 @@ public sealed partial class UserController
         set => MyPlayerDataSaver.SetString(PlayerPrefKey.UserID, _userID = value);
     }
 
+    /// <summary>The last bet of a spot, counted from 0; where there was none, the usual one.</summary>
+    public decimal GetLastBet(int spot) => _lastBets[spot] > 0 ? _lastBets[spot] : GameSetting.DEFAULT_BET_MONEY;
+
+    public void SetLastBet(int spot, decimal value) => MyPlayerDataSaver.SetDecimal(LastBetKey(spot), _lastBets[spot] = value < 0 ? 1 : value);
+
     public bool IsLoggedIn() => UserID != "";
 
     public void IncChipFromFreeBankroll(decimal value) => _chipFromFreeBankroll += value;
@@ -117,11 +114,11 @@ public sealed partial class UserController
     void Init()
     {
         KeepWholeNumberAsText(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
-        _money = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
+        Money = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
         _bankRoll = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserBankRoll, GameSetting.DEFAULT_MONEY);
-        _highestMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.HighestUserMoney, GameSetting.DEFAULT_MONEY);
-        if (_money < 1) _money = GameSetting.DEFAULT_MONEY;
-        if (_bankRoll < 1) _bankRoll = _money;
+        HighestMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.HighestUserMoney, GameSetting.DEFAULT_MONEY);
+        if (Money < 1) Money = GameSetting.DEFAULT_MONEY;
+        if (_bankRoll < 1) _bankRoll = Money;
         StartGameMoney = _bankRoll;
         KeepWholeNumberAsText(PlayerPrefKey.UserLastBet, GameSetting.DEFAULT_BET_MONEY);
         for (int i = 0; i < _lastBets.Length; i++) _lastBets[i] = MyPlayerDataSaver.GetDecimal(LastBetKey(i), GameSetting.DEFAULT_BET_MONEY);
@@ -139,9 +136,4 @@ public sealed partial class UserController
     }
 
     static string LastBetKey(int spot) => spot == 0 ? PlayerPrefKey.UserLastBet : $"{PlayerPrefKey.UserLastBet}{spot}";
-
-    public decimal GetLastBet(int spot) => _lastBets[spot] <= 0 ? _lastBets[spot] = GameSetting.DEFAULT_BET_MONEY : _lastBets[spot];
-
-    /// <summary>Remembers the bet of a spot, counted from 0.</summary>
-    public void SetLastBet(int spot, decimal value) => MyPlayerDataSaver.SetDecimal(LastBetKey(spot), _lastBets[spot] = value < 0 ? 1 : value);
 }

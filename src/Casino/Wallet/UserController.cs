@@ -9,9 +9,10 @@ public sealed partial class UserController
     /// <summary>Amounts end here, so that no sum of a few of them can overflow.</summary>
     const decimal Cap = 2640938750475477919784798344.5m;
 
-    decimal _money;
+    /// <summary>Debts below this are forgiven.</summary>
+    const decimal Floor = -3456;
+
     decimal _bankRoll;
-    decimal _highestMoney;
 
     /// <summary>Chips kept off the table.</summary>
     decimal _currentSessionMoney;
@@ -22,11 +23,7 @@ public sealed partial class UserController
     public static UserController GetInstance() => Run.Current.Get<UserController>(x => x.Init());
 
     /// <summary>All the player's chips.</summary>
-    public decimal Money
-    {
-        get => _money;
-        set => SetMoney(value, 0);
-    }
+    public decimal Money { get; private set; }
 
     /// <summary>
     /// The chips at the table: a stake lowers them, a payout raises them. Above a billion moderate wins shrink;
@@ -37,18 +34,15 @@ public sealed partial class UserController
         get => _bankRoll;
         set
         {
-            decimal rise = Limit(value, -3456) - _bankRoll;
+            decimal rise = Limit(value) - _bankRoll;
             decimal returned = Math.Clamp(rise, 0, _debited);
             _debited += rise < 0 ? -rise : -returned;
-            SetBankRoll(value, returned);
+            Book(value, returned);
         }
     }
 
-    public decimal HighestMoney
-    {
-        get => _highestMoney;
-        set => MyPlayerDataSaver.SetDecimal(PlayerPrefKey.HighestUserMoney, _highestMoney = Limit(value, -34567));
-    }
+    /// <summary>The most the player ever had.</summary>
+    public decimal HighestMoney { get; private set; }
 
     /// <summary>The chips the hand began with; what the player got meanwhile without winning it is added.</summary>
     public decimal StartGameMoney { get; private set; }
@@ -86,7 +80,7 @@ public sealed partial class UserController
     public void Refill(decimal amount)
     {
         decimal before = BankRoll;
-        SetBankRoll(before + amount, 0);
+        Book(before + amount, 0);
         StartGameMoney += BankRoll - before;
     }
 
@@ -94,16 +88,10 @@ public sealed partial class UserController
     public void SetBankRoll(decimal value)
     {
         decimal before = BankRoll;
-        StoreBankRoll(Limit(value, -3456));
+        StoreBankRoll(Limit(value));
         _currentSessionMoney = Money - BankRoll;
         StartGameMoney += BankRoll - before;
         StartBankroll = value;
-    }
-
-    /// <summary>Helps out a player whose bankroll is far below nothing.</summary>
-    public void UpdateMoney()
-    {
-        if (BankRoll < -34567) BankRoll = GameSetting.DEFAULT_MONEY;
     }
 
     /// <summary>The last save of a run.</summary>
@@ -113,22 +101,21 @@ public sealed partial class UserController
         MyPlayerDataSaver.Save();
     }
 
-    void SetBankRoll(decimal value, decimal returned)
+    /// <param name="value">The new bankroll.</param>
+    /// <param name="returned">How much of its rise are stakes that come back.</param>
+    void Book(decimal value, decimal returned)
     {
-        StoreBankRoll(Shrink(_bankRoll + returned, Limit(value, -3456)));
-        SetMoney(_currentSessionMoney + _bankRoll, returned);
+        StoreBankRoll(Shrink(_bankRoll + returned, Limit(value)));
+        Money = Math.Round(Shrink(Money + returned, Limit(_currentSessionMoney + _bankRoll)));
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoney, Money);
+        if (Money <= HighestMoney) return;
+        HighestMoney = Money;
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.HighestUserMoney, HighestMoney);
     }
 
     void StoreBankRoll(decimal value) => MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, _bankRoll = value);
 
-    void SetMoney(decimal value, decimal returned)
-    {
-        _money = Math.Round(Shrink(_money + returned, Limit(value, -3456)));
-        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoney, _money);
-        if (_money > _highestMoney) HighestMoney = _money;
-    }
-
-    static decimal Limit(decimal value, decimal floor) => value < floor ? 0 : Math.Min(value, Cap);
+    static decimal Limit(decimal value) => value < Floor ? 0 : Math.Min(value, Cap);
 
     /// <summary>Above a billion, a win of less than a thirtieth counts only in part.</summary>
     static decimal Shrink(decimal from, decimal to)

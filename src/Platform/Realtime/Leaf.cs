@@ -30,7 +30,9 @@ readonly record struct Leaf(string Path, string Json)
 
     static object? Parse(string json)
     {
-        var value = JsonElement.Parse(json);
+        JsonElement value;
+        try { value = JsonElement.Parse(json); }
+        catch (JsonException) { return json; } // somebody has written it by hand
         return value.ValueKind switch
         {
             JsonValueKind.String => value.GetString(),

@@ -31,8 +31,7 @@ public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictio
     private protected override void Increase(string path, long amount)
     {
         using var transaction = Connection.BeginTransaction();
-        using var command = Command("SELECT json FROM leaves WHERE path = $path", path);
-        if (!long.TryParse(command.ExecuteScalar() as string, out long value)) return;
+        if (!long.TryParse(Ask("SELECT json FROM leaves WHERE path = $path", path) as string, out long value)) return;
         Put(new Leaf(path, $"{value + amount}"));
         transaction.Commit();
     }
@@ -40,7 +39,7 @@ public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictio
     private protected override bool HasChanged()
     {
         long last = _version;
-        _version = (long)Command("PRAGMA data_version").ExecuteScalar()!;
+        _version = (long)Ask("PRAGMA data_version")!;
         return _version != last;
     }
 
@@ -69,13 +68,19 @@ public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictio
     void Found()
     {
         using var transaction = Connection.BeginTransaction();
-        if ((long)Command("SELECT COUNT(*) FROM sqlite_master").ExecuteScalar()! > 0) return;
+        if ((long)Ask("SELECT COUNT(*) FROM sqlite_master")! > 0) return;
         Run("CREATE TABLE leaves (path TEXT PRIMARY KEY, json TEXT NOT NULL) WITHOUT ROWID");
         foreach (var leaf in Seed) Put(leaf);
         transaction.Commit();
     }
 
     void Put(Leaf leaf) => Run("INSERT OR REPLACE INTO leaves VALUES ($path, $json)", leaf.Path, leaf.Json);
+
+    object? Ask(string sql, string? path = null)
+    {
+        using var command = Command(sql, path);
+        return command.ExecuteScalar();
+    }
 
     void Run(string sql, string? path = null, string? json = null)
     {

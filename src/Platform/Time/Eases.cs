@@ -7,10 +7,6 @@ public static class Eases
 
     public static readonly Ease Linear = p => p;
 
-    public static readonly Ease InOut = p => p < .5 ? 4 * p * p * p : 1 - Math.Pow(-2 * p + 2, 3) / 2;
-
-    public static readonly Ease In = p => p * p * p;
-
     /// <summary>Overshoots the target a little, then settles.</summary>
     public static readonly Ease BackOut = p => 1 + 2.70158 * Math.Pow(p - 1, 3) + 1.70158 * Math.Pow(p - 1, 2);
 }

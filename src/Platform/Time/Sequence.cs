@@ -35,7 +35,7 @@ public sealed class Sequence
                 other._ended += Step;
                 return;
             }
-            _due = _timeline.Schedule(wait.IsReal ? TimeBase.Real : _timeline.Base, wait.Length, Step);
+            _due = _timeline.Schedule(wait.Length, Step);
             return;
         }
     }

@@ -62,7 +62,7 @@ public sealed class Timeline(Clock clock, TimeBase timeBase = TimeBase.Game)
         Stop();
     }
 
-    internal Due Schedule(TimeBase inBase, double seconds, Action action) => clock.Schedule(inBase, seconds, action);
+    internal Due Schedule(double seconds, Action action) => clock.Schedule(timeBase, seconds, action);
 
     internal void Forget(Sequence sequence) => _sequences.Remove(sequence);
 

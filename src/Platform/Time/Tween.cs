@@ -30,7 +30,7 @@ public sealed class Tween
 
     internal void Start(double delay)
     {
-        if (delay > 0) _due = _timeline.Schedule(Base, delay, Begin);
+        if (delay > 0) _due = _timeline.Schedule(delay, Begin);
         else Begin();
     }
 
@@ -47,7 +47,7 @@ public sealed class Tween
         _isMoving = true;
         _show(_ease(0));
         if (!IsRunning) return;
-        _due = _timeline.Schedule(Base, _seconds, Finish);
+        _due = _timeline.Schedule(_seconds, Finish);
         _timeline.Clock.Add(this);
     }
 

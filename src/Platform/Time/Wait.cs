@@ -4,14 +4,10 @@ namespace Platform.Time;
 public readonly struct Wait
 {
     internal double Length { get; private init; }
-    internal bool IsReal { get; private init; }
     internal Sequence? Other { get; private init; }
 
     /// <summary>Seconds of the owner's time: game time at a table, real time in a panel.</summary>
     public static Wait Seconds(double seconds) => new() { Length = seconds };
-
-    /// <summary>Seconds of real time, also while the table stands still.</summary>
-    public static Wait RealSeconds(double seconds) => new() { Length = seconds, IsReal = true };
 
     /// <summary>One step of sixty a second, however fast frames are drawn.</summary>
     public static Wait OneFrame => Seconds(1 / 60.0);

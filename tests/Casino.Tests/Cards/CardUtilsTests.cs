@@ -5,7 +5,7 @@ namespace Casino.Tests.Cards;
 
 public sealed class CardUtilsTests : IDisposable
 {
-    readonly Run _run = new(new RunSettings { Home = "", Seed = 5 });
+    readonly Run _run = new(new RunSettings { Seed = 5 });
 
     public void Dispose() => _run.Dispose();
 
@@ -111,7 +111,7 @@ public sealed class CardUtilsTests : IDisposable
     public void TestHandsComeOutOfTheDeck(PokerHandType type)
     {
         var deck = CardUtils.GenerateRandomDeck(1);
-        var hand = CardUtils.GetRandomHand(deck, type, cardCount: 7, deckCount: 1, PokerHandType.None);
+        var hand = CardUtils.GetRandomHand(deck, type, cardCount: 7, PokerHandType.None);
         Assert.Equal(type, CardHandRanker.FindHandTypeFromHand(CardHandRanker.CalculateHandRankFromListCardID(hand)));
         Assert.Equal(Enumerable.Range(0, 52), hand.Concat(deck).Order());
     }

@@ -20,7 +20,7 @@ public sealed class CardViewTests : IDisposable
     [Theory]
     [InlineData(1, .25)]
     [InlineData(1.6, .4)]
-    public void ACardShowsItsFaceHalfWayThroughItsTurning(double speed, double half) => Headless.Run(() =>
+    public void ACardShowsItsOtherSideHalfWayThroughItsTurning(double speed, double half) => Headless.Run(() =>
     {
         var card = new Card { ID = 48, Speed = speed };
         card.AnimFlipCard();
@@ -31,6 +31,15 @@ public sealed class CardViewTests : IDisposable
         Assert.InRange(card.Pose.Flip, 0, .01);
         _run.Clock.Advance(half);
         Assert.Equal((1, 1), (card.Pose.Flip, card.Pose.Scale));
+
+        bool isFolded = false;
+        card.FoldCard(() => isFolded = true);
+        _run.Clock.Advance(half - .001);
+        Assert.False(card.IsCardBack());
+        _run.Clock.Advance(half);
+        Assert.Equal((true, false), (card.IsCardBack(), isFolded));
+        _run.Clock.Advance(.002);
+        Assert.True(isFolded);
     });
 
     /// <summary>At every speed cards leave the felt before they are hidden, and serve the next hand.</summary>

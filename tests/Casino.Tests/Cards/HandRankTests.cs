@@ -4,6 +4,7 @@ using static Casino.Cards.CardHandCompareResult;
 
 namespace Casino.Tests.Cards;
 
+[Collection(nameof(HandRankTests))]
 public class HandRankTests
 {
     [Fact]

@@ -1,5 +1,6 @@
 using Casino.Cards;
 using Casino.Games.HoldemDealer.Velmaro;
+using Casino.Tests.Cards;
 using Casino.Wallet;
 
 namespace Casino.Tests.Games;
@@ -14,10 +15,9 @@ public sealed class PokerVLServerTests : IDisposable
     static UserController Wallet => UserController.GetInstance();
 
     /// <summary>Cards as in a hand file: the player's two, the dealer's two, the board.</summary>
-    void Deal(string cards, decimal ante, decimal bonus = 0, decimal c5 = 0)
+    void Start(string cards, decimal ante, decimal bonus = 0, decimal c5 = 0)
     {
-        _run.Chance.NextCards(cards.Split(' ').Select(card =>
-            "A23456789TJQK".IndexOf(card[0]) * 4 + "scdh".IndexOf(card[1])));
+        _run.Chance.NextCards(Deal.Cards(cards));
         Assert.NotNull(_server.RequestStartGame(ante, bonus, c5));
     }
 
@@ -36,7 +36,7 @@ public sealed class PokerVLServerTests : IDisposable
     public void AHandEndsOnTheExactBankroll(string cards, bool betsTurn, bool betsRiver, decimal change)
     {
         decimal before = Wallet.BankRoll;
-        Deal(cards, 10);
+        Start(cards, 10);
         Assert.Null(_server.RequestCheck()); // the flop must be paid for
         Assert.NotNull(_server.RequestBet());
         Assert.NotNull(betsTurn ? _server.RequestBet() : _server.RequestCheck());
@@ -58,7 +58,7 @@ public sealed class PokerVLServerTests : IDisposable
     [InlineData("As 2s 3h Kc 2h 7c 9d Qc Js", PokerLVBonusBetWinType.Loss, 0)]
     public void TheBonusBetIsPaidByTheHoleCardsAlsoAfterAFold(string cards, PokerLVBonusBetWinType type, int payout)
     {
-        Deal(cards, 10, bonus: 5);
+        Start(cards, 10, bonus: 5);
         decimal before = Wallet.BankRoll;
         Assert.Equal(new VelmaroBonusResult(type, payout, payout * 5), _server.RequestFold());
         Assert.Equal(payout > 0 ? before + 5 + payout * 5 : before, Wallet.BankRoll);
@@ -75,7 +75,7 @@ public sealed class PokerVLServerTests : IDisposable
     [InlineData("As Ad 2h Kc Kh Kd 7s 9c 7d", 0)]
     public void TheC5BetIsPaidByTheBestFiveOfSeven(string cards, int payout)
     {
-        Deal(cards, 10, c5: 5);
+        Start(cards, 10, c5: 5);
         _server.RequestFold();
         decimal before = Wallet.BankRoll;
         var result = _server.RequestC5Result();
@@ -89,7 +89,7 @@ public sealed class PokerVLServerTests : IDisposable
         Wallet.BankRoll = 50;
         Assert.Null(_server.RequestStartGame(40, 6, 5));
         Assert.Equal((50, VelmaroRound.Entry), (Wallet.BankRoll, _server.GetCurrentRount()));
-        Deal(Won, 40);
+        Start(Won, 40);
         Assert.Null(_server.RequestBet());
         Assert.Equal((10, VelmaroRound.Flop), (Wallet.BankRoll, _server.GetCurrentRount()));
         _server.RequestGetMoneyAfterWatchAds();
@@ -106,7 +106,7 @@ public sealed class PokerVLServerTests : IDisposable
     [InlineData("2s 2d", false)]
     public void OnlyTheWeakestHandsAreHintedToFold(string holeCards, bool isFold)
     {
-        _run.Chance.NextCards(holeCards.Split(' ').Select(card => "A23456789TJQK".IndexOf(card[0]) * 4 + "scdh".IndexOf(card[1])));
+        _run.Chance.NextCards(Deal.Cards(holeCards));
         Assert.Equal(isFold, _server.RequestStartGame(1, 0, 0)!.IsHintFold);
     }
 }

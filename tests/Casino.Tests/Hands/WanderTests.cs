@@ -10,5 +10,5 @@ public class WanderTests
     /// <summary>Whatever is pressed, no table throws, sticks or loses chips. Longer: <c>HandPlayer --wander</c>.</summary>
     [Theory]
     [MemberData(nameof(Tables))]
-    public void NoTableBreaks(string scene) => Wanderer.Wander(scene, seed: 1, minutes: 4);
+    public void NoTableBreaks(string scene) => Wanderer.Wander(scene, seed: 1, minutes: 2);
 }

@@ -1,4 +1,5 @@
 using Casino.Shell;
+using Casino.Tests.Foundation;
 using HandPlayer;
 
 namespace Casino.Tests.Services;

@@ -77,7 +77,7 @@ public class SmallControlTests
     {
         using var player = new Player(new RunSettings { HasSound = false });
         TestScene.Open(player.Run, SceneName.Velmaro);
-        Headless.Show(player.Window);
+        Headless.Show(player.Window, player.Window.Width, player.Window.Height);
         var control = new T { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, MinWidth = 400 };
         player.Run.Scenes.Current!.Popups.Children.Add(control);
         player.Wait(.01);

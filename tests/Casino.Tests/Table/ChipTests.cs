@@ -9,14 +9,12 @@ namespace Casino.Tests.Table;
 
 public sealed class ChipTests : IDisposable
 {
-    readonly string _home = Directory.CreateTempSubdirectory().FullName;
-    readonly Run _run;
+    readonly Run _run = new(new RunSettings { Seed = 1, HasSound = false });
     readonly PieceLayer _layer;
     readonly ChipController _chips;
 
     public ChipTests()
     {
-        _run = new Run(new RunSettings { Home = _home, Seed = 1, HasSound = false });
         (_layer, _chips) = Headless.Run(() =>
         {
             var layer = new PieceLayer();
@@ -33,11 +31,7 @@ public sealed class ChipTests : IDisposable
         });
     }
 
-    public void Dispose()
-    {
-        _run.Dispose();
-        Directory.Delete(_home, true);
-    }
+    public void Dispose() => _run.Dispose();
 
     [Theory]
     [InlineData(-5, "")]

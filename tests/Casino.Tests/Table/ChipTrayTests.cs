@@ -13,15 +13,13 @@ namespace Casino.Tests.Table;
 
 public sealed class ChipTrayTests : IDisposable
 {
-    readonly string _home = Directory.CreateTempSubdirectory().FullName;
-    readonly Run _run;
+    readonly Run _run = new(new RunSettings { Seed = 1, HasSound = false });
     readonly List<long> _tapped = [];
     readonly ChipBetPanelController _tray;
     readonly Window _window;
 
     public ChipTrayTests()
     {
-        _run = new Run(new RunSettings { Home = _home, Seed = 1, HasSound = false });
         UserController.GetInstance().BankRoll = 2_345;
         Messenger.AddListener<long>(MessengerDefine.ChipBetClick, _tapped.Add);
         (_tray, _window) = Headless.Run(() =>
@@ -35,7 +33,6 @@ public sealed class ChipTrayTests : IDisposable
     {
         Headless.Run(_window.Close);
         _run.Dispose();
-        Directory.Delete(_home, true);
     }
 
     [Fact]

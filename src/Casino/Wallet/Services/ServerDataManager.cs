@@ -6,8 +6,6 @@ namespace Casino.Wallet.Services;
 /// </summary>
 public sealed class ServerDataManager
 {
-    const long FirstTooLargeID = (1L << 62) - 1;
-
     readonly Dictionary<long, (DataTransactionResult Result, object? Value)> _finished = [];
     long _currentTransactionID;
     bool _isInited;
@@ -26,7 +24,8 @@ public sealed class ServerDataManager
 
     public static long RequestGetData(params string[] path)
     {
-        var (manager, id) = (Current, Current.NextID());
+        var manager = Current;
+        long id = ++manager._currentTransactionID;
         RealtimeDataConnector.GetData(path, (value, result) => manager._finished[id] = (result, value));
         return id;
     }
@@ -34,7 +33,8 @@ public sealed class ServerDataManager
     /// <summary>Asks whether a node holds anything; <see cref="GetBool"/> takes the answer.</summary>
     public static long KeyExist(params string[] path)
     {
-        var (manager, id) = (Current, Current.NextID());
+        var manager = Current;
+        long id = ++manager._currentTransactionID;
         RealtimeDataConnector.KeyExist(path, (exists, result) => manager._finished[id] = (result, exists));
         return id;
     }
@@ -89,6 +89,4 @@ public sealed class ServerDataManager
         if (willDelete || !isFound) Current._finished.Remove(id);
         return isFound ? answer.Value : failed;
     }
-
-    long NextID() => _currentTransactionID = _currentTransactionID + 1 == FirstTooLargeID ? 0 : _currentTransactionID + 1;
 }

@@ -114,7 +114,7 @@ public sealed class PokerVLServer : BaseGameServer
         var dealerHand = BestHand(_dealerCards, 5);
         var userHand = BestHand(_userCards, 5);
         // The comparer sorts the hands it is given.
-        var compareResult = CardHandComparer.ComparePokerRank(new CardHand(userHand), new CardHand(dealerHand), false);
+        var compareResult = CardHandComparer.ComparePokerRank(new CardHand(userHand), new CardHand(dealerHand));
         decimal flop = 2 * _anteMoney, turn = _isBetTurnRound ? _anteMoney : 0, river = _isBetRiverRound ? _anteMoney : 0;
         IReadOnlyList<decimal> winMoney = [];
         switch (compareResult)

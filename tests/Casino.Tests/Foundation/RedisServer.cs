@@ -3,7 +3,7 @@ using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 
-namespace Casino.Tests.Services;
+namespace Casino.Tests.Foundation;
 
 /// <summary>A server of our own on a free port of this machine; without the program its tests are skipped.</summary>
 public sealed class RedisServer : IDisposable

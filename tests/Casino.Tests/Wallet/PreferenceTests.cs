@@ -1,10 +1,9 @@
 using Casino.Shell;
 using Casino.Wallet;
-using Platform.Store;
 
 namespace Casino.Tests.Wallet;
 
-public sealed class PreferenceStoreTests : IDisposable
+public sealed class PreferenceTests : IDisposable
 {
     readonly string _home = Directory.CreateTempSubdirectory("casino").FullName;
 
@@ -40,16 +39,12 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void ASecondCopyOfAnEditionIsRecognised()
+    public void EditionsRunBesideEachOtherWithPreferencesOfTheirOwn()
     {
-        using (Start())
-        {
-            Assert.Throws<StoreInUseException>(() => Start());
-            using var other = Start(GameType.BLACKJACK);
-            other.Preferences.Set("still", "works");
-            other.Preferences.Save();
-        }
-        using var again = Start();
+        using var all = Start();
+        all.Preferences.Set("edition", "all");
+        using var single = Start(GameType.BLACKJACK);
+        Assert.Equal("", single.Preferences.Get("edition", ""));
     }
 
     /// <summary>The player starts anew instead of never again, and the damaged file can still be looked at.</summary>
@@ -75,23 +70,6 @@ public sealed class PreferenceStoreTests : IDisposable
         Assert.Contains("damaged-1", File.ReadAllText(Path.Combine(_home, "casino.log")));
     }
 
-    [Fact]
-    public void OnlyWhatWasSavedIsKept()
-    {
-        var path = Path.Combine(_home, "store.db");
-        using (var store = new PreferenceStore(path))
-        {
-            store.Set("old", 1);
-            store.Save();
-            store.DeleteAll();
-            store.Set("new", 2);
-            store.Save();
-            store.Set("unsaved", 3);
-        }
-        using var reopened = new PreferenceStore(path);
-        Assert.Equal((0, 2, 0), (reopened.Get("old", 0), reopened.Get("new", 0), reopened.Get("unsaved", 0)));
-    }
-
     /// <summary>A switch alone is written with the next change.</summary>
     [Fact]
     public void OnlySwitchesDoNotAskForASave()
@@ -106,20 +84,11 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void DamageIsLoggedAndTheLogStaysSmall()
+    public void ADamagedNumberReadsAsItsDefaultAndIsLogged()
     {
-        using (var run = Start())
-        {
-            run.Preferences.Set("chips", "12;3");
-            Assert.Equal(99, MyPlayerDataSaver.GetLong("chips", 99));
-            Assert.Contains("chips is damaged", File.ReadAllText(Path.Combine(_home, "casino.log")));
-        }
-        var path = Path.Combine(_home, "small.log");
-        var log = new LogFile(path, limit: 100);
-        for (int i = 0; i < 50; i++) log.Write($"line {i}");
-        string[] lines = File.ReadAllLines(path);
-        Assert.InRange(new FileInfo(path).Length, 40, 110);
-        Assert.Equal("line 49", lines[^1]);
-        Assert.All(lines, line => Assert.StartsWith("line", line));
+        using var run = Start();
+        run.Preferences.Set("chips", "12;3");
+        Assert.Equal(99, MyPlayerDataSaver.GetLong("chips", 99));
+        Assert.Contains("chips is damaged", File.ReadAllText(Path.Combine(_home, "casino.log")));
     }
 }

@@ -3,8 +3,9 @@ using NVorbis;
 using Platform.Sound;
 using static SDL.SDL3;
 
-namespace Casino.Tests.Services;
+namespace Casino.Tests.Foundation;
 
+[Collection(nameof(SoundDeviceTests))]
 public class SoundDeviceTests
 {
     static readonly string _sounds = Path.Combine(Root(), "src/Casino/Assets/Sounds");

@@ -1,8 +1,10 @@
+using Microsoft.Data.Sqlite;
 using Platform.Realtime;
 using Platform.Threads;
 
-namespace Casino.Tests.Services;
+namespace Casino.Tests.Foundation;
 
+[Collection(nameof(RealtimeTreeTests))]
 public sealed class RealtimeTreeTests(RedisServer redis) : IClassFixture<RedisServer>, IDisposable
 {
     static readonly Dictionary<string, object> _seed = new() { ["Config/Version"] = 1, ["Jackpot"] = 10_000L };
@@ -61,6 +63,19 @@ public sealed class RealtimeTreeTests(RedisServer redis) : IClassFixture<RedisSe
         one.Write("Test", null);
         one.Settle();
         Assert.Equal(new Reading(true, null), Read(other, "Test/NodeNext"));
+    }
+
+    [Fact]
+    public void AValueWrittenByHandIsAText()
+    {
+        var tree = Open(isShared: false);
+        Assert.Equal(10_000L, Read(tree, "Jackpot").Value);
+        using var file = new SqliteConnection($"Data Source={_folder}/tree.db;Pooling=false");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = "UPDATE leaves SET json = 'ten thousand'";
+        command.ExecuteNonQuery();
+        Assert.Equal("ten thousand", Read(tree, "Jackpot").Value);
     }
 
     [Theory]
