@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -28,6 +29,7 @@ public sealed class BackgroundSoundChooserItem : Panel
         Toggle = new SettingPanelToggleItem { Content = name, Classes = { "quiet" } };
         Toggle.DoChoosen(isChosen);
         PlayPause = new IconButton { Icon = IconKind.Play, HorizontalAlignment = HorizontalAlignment.Right };
+        NamePlayPause();
         Children.AddRange([Toggle, _progress, PlayPause]);
     }
 
@@ -69,6 +71,10 @@ public sealed class BackgroundSoundChooserItem : Panel
         _progress.Part = 0;
         PlayPause.Icon = isPlaying ? IconKind.Pause : IconKind.Play;
         PlayPause.Classes.Set("selected", isPlaying);
+        NamePlayPause();
         Toggle.Classes.Set("lit", isPlaying);
     }
+
+    /// <summary>Ten buttons of the same name would leave a listener guessing.</summary>
+    void NamePlayPause() => AutomationProperties.SetName(PlayPause, $"{PlayPause.Icon} {Toggle.Content}");
 }
