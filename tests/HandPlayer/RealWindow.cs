@@ -45,7 +45,7 @@ public sealed class RealWindow : IDisposable
     /// <summary>Asks the program to end as the system does when it shuts down.</summary>
     public int Terminate()
     {
-        Process.Start("kill", $"-TERM {_program.Id}").WaitForExit();
+        Process.Start("sh", ["-c", $"kill -TERM {_program.Id}"]).WaitForExit();
         return WaitForEnd();
     }
 
