@@ -56,6 +56,13 @@ public sealed class Pictures
         return true;
     }
 
+    /// <summary>Lets go of what was only needed to lay a table; what is on screen holds its own.</summary>
+    public void UnloadUnused()
+    {
+        _originals.Clear();
+        GC.Collect();
+    }
+
     static Bitmap Scale(Bitmap picture, PixelSize size)
     {
         // Halving first keeps thin lines: the filter looks at a few neighbours only.

@@ -75,6 +75,7 @@ public abstract partial class BaseGameScene : SceneControl
         AddCommonListeners();
         Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
         Timeline.AfterReal(.71, FinishStart);
+        Timeline.AfterReal(3, Pictures.Current.UnloadUnused);
         Play(AnimateFirstStart());
         AddHandler(KeyDownEvent, OnPreviewKeyDown, RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
