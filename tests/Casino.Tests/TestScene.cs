@@ -1,4 +1,3 @@
-using Casino.Shell;
 using HandPlayer;
 
 namespace Casino.Tests;

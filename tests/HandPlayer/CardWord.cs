@@ -1,5 +1,3 @@
-using Casino.Cards;
-
 namespace HandPlayer;
 
 /// <summary>Cards as hand files write them: rank and suit, such as As, Td or 9h; Jo is the joker.</summary>

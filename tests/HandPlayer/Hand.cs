@@ -1,9 +1,6 @@
 using System.Globalization;
 using Avalonia.Input;
 using Casino;
-using Casino.Shell;
-using Casino.Wallet;
-using Casino.Wallet.Services;
 
 namespace HandPlayer;
 

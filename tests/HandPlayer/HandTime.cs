@@ -1,5 +1,3 @@
-using Platform.Time;
-
 namespace HandPlayer;
 
 /// <summary>The time of day of a hand: set by it, it runs on with the program's clock.</summary>

@@ -5,7 +5,6 @@ using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Threading;
 using Casino;
-using Casino.Look;
 
 namespace HandPlayer;
 

@@ -2,10 +2,6 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Casino;
-using Casino.Shell;
-using Casino.Table;
-using Casino.Wallet;
-using Platform.Chance;
 
 namespace HandPlayer;
 

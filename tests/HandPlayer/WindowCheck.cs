@@ -1,6 +1,5 @@
 using Avalonia;
 using Casino;
-using Casino.Wallet;
 
 namespace HandPlayer;
 

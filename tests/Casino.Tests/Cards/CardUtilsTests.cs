@@ -1,6 +1,3 @@
-using Casino.Cards;
-using Casino.Shell;
-
 namespace Casino.Tests.Cards;
 
 public sealed class CardUtilsTests : IDisposable

@@ -2,11 +2,7 @@ using Avalonia;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Platform;
-using Casino.Cards;
 using Casino.Games.HoldemDealer.Velmaro;
-using Casino.Look;
-using Casino.Shell;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Cards;

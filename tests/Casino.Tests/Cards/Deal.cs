@@ -1,5 +1,3 @@
-using Casino.Cards;
-
 namespace Casino.Tests.Cards;
 
 /// <summary>Cards as they are written in the tests: "Ks Td 2c Jo".</summary>

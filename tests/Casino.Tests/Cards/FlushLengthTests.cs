@@ -1,5 +1,3 @@
-using Casino.Cards;
-
 namespace Casino.Tests.Cards;
 
 public class FlushLengthTests

@@ -1,5 +1,3 @@
-using Casino.Cards;
-using Platform.Chance;
 using static Casino.Cards.CardHandCompareResult;
 
 namespace Casino.Tests.Cards;

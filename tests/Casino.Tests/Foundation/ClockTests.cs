@@ -1,4 +1,3 @@
-using Platform.Time;
 using static Platform.Time.Wait;
 
 namespace Casino.Tests.Foundation;

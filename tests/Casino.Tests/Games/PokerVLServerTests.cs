@@ -1,7 +1,5 @@
-using Casino.Cards;
 using Casino.Games.HoldemDealer.Velmaro;
 using Casino.Tests.Cards;
-using Casino.Wallet;
 
 namespace Casino.Tests.Games;
 

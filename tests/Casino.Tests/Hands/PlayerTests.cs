@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Casino.Shell;
 using HandPlayer;
 
 namespace Casino.Tests.Hands;

@@ -6,7 +6,6 @@ using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.VisualTree;
-using Casino.Look;
 using HandPlayer;
 
 namespace Casino.Tests.Look;

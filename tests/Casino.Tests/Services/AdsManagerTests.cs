@@ -1,7 +1,3 @@
-using Casino.Shell;
-using Casino.Wallet;
-using Casino.Wallet.Services;
-
 namespace Casino.Tests.Services;
 
 public sealed class AdsManagerTests : IDisposable

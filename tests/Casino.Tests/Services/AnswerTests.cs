@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Threading;
-using Casino.Shell;
 using HandPlayer;
 
 namespace Casino.Tests.Services;

@@ -1,6 +1,3 @@
-using Casino.Wallet.Services;
-using Platform.Time;
-
 namespace Casino.Tests.Services;
 
 public sealed class ServerDataManagerTests : IDisposable

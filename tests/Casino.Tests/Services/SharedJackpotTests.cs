@@ -1,4 +1,3 @@
-using Casino.Shell;
 using Casino.Tests.Foundation;
 using HandPlayer;
 

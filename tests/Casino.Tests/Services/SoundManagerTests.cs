@@ -1,5 +1,3 @@
-using Casino.Shell;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Services;

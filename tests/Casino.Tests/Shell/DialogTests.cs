@@ -1,6 +1,5 @@
 using Avalonia.Headless;
 using Avalonia.Input;
-using Casino.Shell;
 using HandPlayer;
 
 namespace Casino.Tests.Shell;

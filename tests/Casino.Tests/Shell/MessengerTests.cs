@@ -1,5 +1,3 @@
-using Casino.Shell;
-
 namespace Casino.Tests.Shell;
 
 public sealed class MessengerTests : IDisposable

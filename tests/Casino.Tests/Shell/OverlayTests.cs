@@ -1,8 +1,6 @@
 using Avalonia;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Casino.Shell;
-using Casino.Table;
 using HandPlayer;
 
 namespace Casino.Tests.Shell;

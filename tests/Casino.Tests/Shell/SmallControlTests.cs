@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.LogicalTree;
-using Casino.Look;
-using Casino.Shell;
 using HandPlayer;
 
 namespace Casino.Tests.Shell;

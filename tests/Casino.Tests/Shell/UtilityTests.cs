@@ -1,6 +1,3 @@
-using Casino.Shell;
-using Casino.Wallet;
-
 namespace Casino.Tests.Shell;
 
 public class UtilityTests

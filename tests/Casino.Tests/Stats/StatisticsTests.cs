@@ -1,8 +1,5 @@
 using System.Reflection;
-using Casino.Shell;
-using Casino.Stats;
 using Casino.Stats.StatReporter;
-using Casino.Wallet;
 
 namespace Casino.Tests.Stats;
 

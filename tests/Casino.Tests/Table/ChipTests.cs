@@ -1,9 +1,6 @@
 using Avalonia;
 using Casino.Games.HoldemDealer.Velmaro;
-using Casino.Look;
-using Casino.Table;
 using HandPlayer;
-using Platform.Time;
 
 namespace Casino.Tests.Table;
 

@@ -4,9 +4,6 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Casino.Shell;
-using Casino.Table;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Table;

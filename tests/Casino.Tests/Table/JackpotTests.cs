@@ -1,6 +1,3 @@
-using Casino.Shell;
-using Casino.Table;
-using Casino.Wallet.Services;
 using HandPlayer;
 
 namespace Casino.Tests.Table;

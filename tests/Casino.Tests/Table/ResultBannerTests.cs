@@ -1,9 +1,4 @@
-using Casino.Cards;
-using Casino.Shell;
-using Casino.Stats;
 using Casino.Stats.StatReporter;
-using Casino.Table;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Table;

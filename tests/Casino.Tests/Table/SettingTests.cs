@@ -2,9 +2,6 @@ using Avalonia.Automation.Peers;
 using Avalonia.Automation.Provider;
 using Avalonia.LogicalTree;
 using Casino.Games.HoldemDealer.Velmaro;
-using Casino.Shell;
-using Casino.Table;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Table;

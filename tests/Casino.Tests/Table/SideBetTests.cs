@@ -1,7 +1,4 @@
-using Casino.Cards;
-using Casino.Table;
 using Casino.Tests.Cards;
-using Casino.Wallet;
 
 namespace Casino.Tests.Table;
 

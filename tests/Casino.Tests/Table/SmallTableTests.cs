@@ -1,8 +1,4 @@
-using Casino.Shell;
-using Casino.Table;
 using Casino.Tests.Table.SmallTable;
-using Casino.Wallet;
-using Casino.Wallet.Services;
 using HandPlayer;
 
 namespace Casino.Tests.Table;

@@ -1,6 +1,3 @@
-using Casino.Shell;
-using Casino.Wallet;
-
 namespace Casino.Tests.Wallet;
 
 public sealed class PreferenceTests : IDisposable

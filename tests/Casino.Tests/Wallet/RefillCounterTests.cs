@@ -1,7 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.LogicalTree;
-using Casino.Shell;
-using Casino.Wallet;
 using HandPlayer;
 
 namespace Casino.Tests.Wallet;

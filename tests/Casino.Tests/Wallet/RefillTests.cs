@@ -1,10 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.LogicalTree;
 using Casino.Games.SlotMachine;
-using Casino.Shell;
-using Casino.Wallet;
 using HandPlayer;
-using Platform.Time;
 
 namespace Casino.Tests.Wallet;
 

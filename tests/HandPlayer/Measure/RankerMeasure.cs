@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Casino.Cards;
-using Platform.Chance;
 
 namespace HandPlayer.Measure;
 

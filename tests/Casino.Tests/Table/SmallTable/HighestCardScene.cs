@@ -1,7 +1,3 @@
-using Casino.Look;
-using Casino.Shell;
-using Casino.Table;
-using Platform.Time;
 using static Platform.Time.Wait;
 
 namespace Casino.Tests.Table.SmallTable;

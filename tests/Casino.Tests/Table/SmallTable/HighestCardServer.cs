@@ -1,6 +1,3 @@
-using Casino.Cards;
-using Casino.Table;
-
 namespace Casino.Tests.Table.SmallTable;
 
 /// <summary>The rules of the smallest game there is: one card each, the higher one wins the ante.</summary>

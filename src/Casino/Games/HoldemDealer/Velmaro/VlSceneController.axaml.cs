@@ -3,6 +3,7 @@ using static Platform.Time.Wait;
 namespace Casino.Games.HoldemDealer.Velmaro;
 
 /// <summary>The flagship table: plays what its server has decided on cards, chips, captions and the band.</summary>
+[TableScene(SceneName.Velmaro)]
 public sealed partial class VlSceneController : BaseGameScene
 {
     readonly PokerVLServer _server = new();

@@ -1,0 +1,20 @@
+using Avalonia.Interactivity;
+
+namespace Casino.Shell.Bar;
+
+/// <summary>The bar over every table: its name, the time to the next free tickets, and the buttons of what it can open.</summary>
+public sealed partial class TopBarController : SceneControl
+{
+    public TopBarController() => InitializeComponent();
+
+    /// <summary>The player wants the table's settings.</summary>
+    public event Action? SettingsRequested;
+
+    /// <summary>Takes the name of a variant that has one of its own.</summary>
+    public PlayingPanel PlayingPanel => Playing;
+
+    /// <summary>The button of an open window is lit.</summary>
+    public void MarkSettings(bool isOpen) => Settings.Classes.Set("selected", isOpen);
+
+    void OnClickSettingPanel(object? sender, RoutedEventArgs e) => SettingsRequested?.Invoke();
+}

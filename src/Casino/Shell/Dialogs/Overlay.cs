@@ -1,0 +1,29 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Casino.Shell.Dialogs;
+
+/// <summary>
+/// What lies over a table and must be dealt with first: a dialog, a window. It works in real time and has the keyboard
+/// while it is open: Tab does not lead out of it, and afterwards the keyboard is where it was.
+/// </summary>
+public abstract class Overlay() : SceneControl(TimeBase.Real)
+{
+    IInputElement? _focusedBefore;
+
+    /// <param name="first">Something inside: from the overlay itself Tab would lead out of it.</param>
+    protected void TakeKeyboard(InputElement first)
+    {
+        if (!IsKeyboardFocusWithin) _focusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
+        KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Cycle);
+        UpdateLayout(); // what has just been made cannot be focused before
+        first.Focus();
+    }
+
+    /// <summary>Called as soon as it closes: Tab does not lead into what fades out.</summary>
+    protected void ReturnKeyboard()
+    {
+        KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.None);
+        _focusedBefore?.Focus();
+    }
+}

@@ -1,0 +1,81 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Casino.Shell.Dialogs;
+
+/// <summary>
+/// A large window over a table: settings, statistics, the choice of games. It dims the table and closes by its X, by
+/// Escape and by a click beside it; the top bar stays lit and works. Who derives from it brings title and contents.
+/// </summary>
+public abstract class TableWindow : Overlay
+{
+    const double TopBarHeight = 56;
+
+    readonly Border _shade = new()
+    {
+        Margin = new Thickness(0, TopBarHeight, 0, 0),
+        Background = Palette.Get("Dimming"),
+        IsVisible = false,
+    };
+
+    readonly PanelWindow _frame = new() { IsVisible = false, Focusable = true, IsTabStop = false, FocusAdorner = null };
+
+    protected TableWindow()
+    {
+        ZIndex = 500;
+        FramePanel.SetAt(_frame, new Point(140, 84));
+        Content = new Panel { Children = { _shade, new FramePanel { Children = { _frame } } } };
+        _frame.CloseRequested += (_, _) => Close();
+        _shade.PointerPressed += (_, _) => Close();
+    }
+
+    public string? Title
+    {
+        get => _frame.Title;
+        set => _frame.Title = value;
+    }
+
+    /// <summary>What stands below the header.</summary>
+    public Control? Body
+    {
+        get => _frame.Content as Control;
+        set => _frame.Content = value;
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public void Close()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        OnClosed();
+        Utility.AnimHide(_frame);
+        Utility.AnimHide(_shade);
+        ReturnKeyboard();
+    }
+
+    public override bool GoBack()
+    {
+        bool wasOpen = IsOpen;
+        Close();
+        return wasOpen;
+    }
+
+    protected void Open()
+    {
+        IsOpen = true;
+        Utility.AnimFadeIn(_shade);
+        Utility.AnimShow(_frame);
+        TakeKeyboard(_frame);
+    }
+
+    /// <summary>The player has closed the window, or has left the table from it.</summary>
+    protected virtual void OnClosed()
+    {
+    }
+
+    protected override void OnEnd()
+    {
+        if (IsOpen) OnClosed();
+    }
+}

@@ -1,0 +1,81 @@
+using Avalonia;
+using Avalonia.Media;
+
+namespace Casino.Shell.Widgets;
+
+/// <summary>A caption of the table that pops up or types itself in, and shrinks away from both ends.</summary>
+public sealed class ResultTextItem : BaseUiController
+{
+    const double LettersPerSecond = 20, BetweenTaps = .05;
+
+    readonly SerifText _text = new() { FontSize = 28 };
+    readonly ScaleTransform _size = new();
+
+    public ResultTextItem()
+    {
+        IsVisible = IsHitTestVisible = false;
+        RenderTransform = _size;
+        Content = _text;
+    }
+
+    public void ShowCustom(string customRank)
+    {
+        Lay(customRank, TextAlignment.Center);
+        Timeline.Tween(.75 * Speed, p => _size.ScaleX = _size.ScaleY = p, Eases.BackOut);
+    }
+
+    /// <summary>Types a text, faster with a larger <paramref name="speedFactor"/>.</summary>
+    public void ShowCustomTextAnim1(string customText, double speedFactor)
+    {
+        Lay(customText, TextAlignment.Left);
+        _text.Text = "";
+        Play(Type(customText, LettersPerSecond * speedFactor / Speed));
+    }
+
+    public void ShowNotQualified(double speedFactor) => ShowCustomTextAnim1("Dealer not qualified", speedFactor);
+
+    public void AnimDismiss1(double speedFactor)
+    {
+        if (!IsVisible) return;
+        string text = _text.Text ?? "";
+        Lay(text, TextAlignment.Center);
+        Play(Shrink(text, LettersPerSecond * speedFactor / Speed));
+    }
+
+    public void Dissmiss() => IsVisible = false;
+
+    /// <summary>Takes the room of the whole text, so that nothing moves while letters come or go.</summary>
+    void Lay(string text, TextAlignment alignment)
+    {
+        Timeline.Stop();
+        _size.ScaleX = _size.ScaleY = 1;
+        IsVisible = true;
+        (_text.Text, _text.Width, _text.TextAlignment) = (text, double.NaN, alignment);
+        _text.Measure(Size.Infinity);
+        _text.Width = _text.DesiredSize.Width;
+    }
+
+    IEnumerable<Wait> Type(string text, double pace)
+    {
+        double lastTap = Timeline.Now;
+        for (int count = 1; count <= text.Length; count++)
+        {
+            yield return Wait.Seconds(1 / pace);
+            _text.Text = text[..count];
+            if (Timeline.Now - lastTap <= BetweenTaps) continue;
+            lastTap = Timeline.Now;
+            SoundManager.PlaySoundEffect(AudioName.KEYBOARD_TYPING);
+        }
+    }
+
+    IEnumerable<Wait> Shrink(string text, double pace)
+    {
+        for (int cut = 1; cut < text.Length - cut; cut++)
+        {
+            yield return Wait.Seconds(1 / pace);
+            _text.Text = text[cut..^cut];
+        }
+        yield return Wait.Seconds(1 / pace);
+        IsVisible = false;
+    }
+}

@@ -1,0 +1,45 @@
+using Avalonia.Controls;
+
+namespace Casino.Table.Captions;
+
+/// <summary>
+/// The dark line between dealer and board. Whoever has something to say says it here, one thing at a time: the
+/// latest covers what was there before.
+/// </summary>
+public sealed class Band : SceneControl
+{
+    const double GiveWay = .12;
+
+    readonly Panel _lines = new();
+    BandLine? _current;
+
+    public Band()
+    {
+        IsHitTestVisible = false;
+        Content = _lines;
+    }
+
+    /// <summary>Says something within so many seconds.</summary>
+    public BandLine Show(string text, double seconds, bool isWin)
+    {
+        if (_current is { } earlier)
+        {
+            earlier.Silence(seconds / 2);
+            earlier.FadeTo(0, GiveWay, delay: seconds, then: Remove(earlier));
+        }
+        _current = new BandLine { Timeline = Timeline, Text = text, IsWin = isWin, Opacity = 0 };
+        _lines.Children.Add(_current);
+        _current.FadeTo(1, seconds);
+        return _current;
+    }
+
+    /// <summary>Takes back what was said; nothing happens when the band has gone on to something else.</summary>
+    public void Hide(BandLine? line, double seconds)
+    {
+        if (line is null || line != _current) return;
+        _current = null;
+        line.FadeTo(0, seconds, then: Remove(line));
+    }
+
+    Action Remove(BandLine line) => () => _lines.Children.Remove(line);
+}

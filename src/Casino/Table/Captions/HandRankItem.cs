@@ -1,0 +1,71 @@
+using Avalonia;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Casino.Stats.StatReporter;
+
+namespace Casino.Table.Captions;
+
+/// <summary>
+/// The caption that floats up beside some cards and names their hand. A table whose hands are named in another way
+/// finds the words itself and shows them with <see cref="ShowCustom"/>.
+/// </summary>
+public sealed class HandRankItem : BaseUiController
+{
+    const double ComesFromBelow = 40, Room = 420;
+
+    /// <summary>The games whose royal flushes are counted by their caption; others count their own.</summary>
+    static readonly HashSet<GameType> _countsHere =
+    [
+        GameType.VELMARO, GameType.CARIBEAN_POKER, GameType.PAI_GOW_POKER, GameType.THREE_CARD_POKER,
+        GameType.THREE_CARD_HOLDEM, GameType.LET_IT_RIDE, GameType.MIS_STUD, GameType.BONUS_SIX, GameType.STUD5,
+        GameType.ULTIMATE_TEXAS_HOLDEM, GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
+    ];
+
+    readonly SerifText _caption = new() { FontSize = 28, HorizontalAlignment = HorizontalAlignment.Right };
+    readonly TranslateTransform _place = new();
+    int _handOfRoyalFlush = -1;
+
+    public HandRankItem()
+    {
+        IsVisible = IsHitTestVisible = false;
+        Width = Room;
+        RenderTransform = _place;
+        Content = _caption;
+    }
+
+    /// <summary>Where the caption ends, left of its cards.</summary>
+    public Point EndsAt
+    {
+        get => FramePanel.GetCentre(this).GetValueOrDefault() + new Point(Room / 2, 0);
+        set => FramePanel.SetCentre(this, value - new Point(Room / 2, 0));
+    }
+
+    public string Text => _caption.Text ?? "";
+
+    /// <summary>Names a hand; the player's own royal flush is written down, once a hand however often it is shown.</summary>
+    public void ShowPokerHandRank(CardHand rank, GameType game, bool isMyUserRank, bool isThreeCard)
+    {
+        ShowCustom(Utility.GetRankStringFromInt(rank.HandRank, !isThreeCard));
+        int hand = UserController.GetInstance().HandCount;
+        if (!isMyUserRank || rank.HandRank < CardHandRank.ROYAL_FLUSH_RANK || hand == _handOfRoyalFlush) return;
+        if (!_countsHere.Contains(game)) return;
+        ((BaseStatReporterPoker)Utility.GetStatReporterFromGameType(game)).ReportRoyalFlush();
+        _handOfRoyalFlush = hand;
+    }
+
+    /// <param name="lifeTime">Seconds of real time after which the caption goes by itself; 0 leaves it to the table.</param>
+    public void ShowCustom(string customRank, double lifeTime = 0)
+    {
+        Timeline.Stop();
+        _caption.Text = customRank;
+        IsVisible = true;
+        Timeline.Tween(.75 * Speed, p =>
+        {
+            _place.Y = ComesFromBelow * (1 - p);
+            Opacity = Math.Min(1, p);
+        }, Eases.BackOut);
+        if (lifeTime > 0) Timeline.AfterReal(lifeTime, Dissmiss);
+    }
+
+    public void Dissmiss() => IsVisible = false;
+}

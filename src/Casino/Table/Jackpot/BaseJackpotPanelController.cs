@@ -1,0 +1,114 @@
+using static Platform.Time.Wait;
+
+namespace Casino.Table.Jackpot;
+
+/// <summary>
+/// The jackpot at a table: shows the pot that all players share, and keeps it between its least and its greatest value.
+/// A click opens its rules.
+/// </summary>
+public abstract class BaseJackpotPanelController : SceneControl
+{
+    const long Least = 5000, ToppedUp = 5002, UsualMax = 5_000_000;
+    const double BeforeTopUp = .95;
+
+    readonly JackpotPot _pot = new();
+    long _currentValue, _maxValue;
+    bool _isLiveJackpot;
+    JackpotRules? _rules;
+
+    protected BaseJackpotPanelController() : base(TimeBase.Real)
+    {
+        Content = _pot;
+        _pot.Click += (_, _) => OnClickInfo();
+    }
+
+    /// <summary>Where the table's own part of the pot is counted.</summary>
+    protected abstract string JackPotKey { get; }
+
+    /// <summary>Which cards decide.</summary>
+    protected abstract string Rule { get; }
+
+    protected abstract IEnumerable<JackpotPrize> Prizes { get; }
+
+    /// <summary>The player's bet goes into the pot. Its chips have been taken before.</summary>
+    public void BetJackpot() => ReduceBy(-JackpotController.JackPotBetPrice);
+
+    /// <summary>A prize that was paid leaves the pot.</summary>
+    public void DoReward(long money) => ReduceBy(money);
+
+    public long GetPokerJackpotWinMoney(PokerJackpotType type) => PrizeOf(type)?.Of(_currentValue) ?? 0;
+
+    public string GetDescriptionPoker(PokerJackpotType type) => PrizeOf(type) is { } prize ? prize.Describe(prize.Of(_currentValue)) : "";
+
+    public long GetBlackjackJackpotWinMoney(BlackjackJackPot type) => PrizeOf(type)?.Of(_currentValue) ?? 0;
+
+    public string GetDescriptionBlackjack(BlackjackJackPot type) => PrizeOf(type) is { } prize ? prize.Describe(prize.Of(_currentValue)) : "";
+
+    /// <summary>Tells of a won jackpot; the message stays until the player has read it.</summary>
+    /// <param name="cards">The cards that have won.</param>
+    public void ShowWin(PokerJackpotType type, long win, Action read, params IReadOnlyList<int> cards) =>
+        Run.Current.Scenes.Current!.GetPopup<JackpotWin>().Show(PrizeOf(type)?.Describe(win) ?? "", win, cards, read);
+
+    protected override void OnStart() => Play(Open());
+
+    protected override void OnEnd() => JackpotController.RequestUnSubcribeOverall();
+
+    static JackpotPrize? PrizeOf(PokerJackpotType type) =>
+        JackpotPrize.Poker.GetValueOrDefault(type == PokerJackpotType.SuperRoyal ? PokerJackpotType.RoyalFlush : type);
+
+    static JackpotPrize? PrizeOf(BlackjackJackPot type) => JackpotPrize.Blackjack.GetValueOrDefault(type);
+
+    /// <summary>Until the greatest value is known, bets count here alone.</summary>
+    IEnumerable<Wait> Open()
+    {
+        yield return Seconds(1);
+        long request = ServerDataManager.RequestGetData(ServerDataKey.Jackpot, ServerDataKey.Config, ServerDataKey.Max);
+        while (!ServerDataManager.IsFinish(request)) yield return Seconds(.1);
+        _maxValue = ServerDataManager.GetLong(request, true);
+        if (_maxValue <= Least) _maxValue = UsualMax;
+        _isLiveJackpot = true;
+        JackpotController.RequestSubcribeOverall(OnValueChanged);
+    }
+
+    void OnValueChanged(long value)
+    {
+        Show(value);
+        if (value < Least) Timeline.After(BeforeTopUp, TopUp);
+        if (value > _maxValue) ServerDataManager.SetData(_maxValue, JackpotController.PathOf(ServerDataKey.Overall));
+    }
+
+    /// <summary>Every table that sees an empty pot fills it; one that was filled meanwhile keeps what was bet since.</summary>
+    void TopUp()
+    {
+        if (_currentValue >= Least) return;
+        _currentValue = ToppedUp;
+        ServerDataManager.SetData(ToppedUp, JackpotController.PathOf(ServerDataKey.Overall));
+        ServerDataManager.SetData(ToppedUp, JackpotController.PathOf(JackPotKey));
+    }
+
+    void ReduceBy(long value)
+    {
+        if (!_isLiveJackpot)
+        {
+            Show(_currentValue - value);
+            return;
+        }
+        ServerDataManager.ReduceBy(value, JackpotController.PathOf(JackPotKey));
+        ServerDataManager.ReduceBy(value, JackpotController.PathOf(ServerDataKey.Overall));
+    }
+
+    void Show(long value)
+    {
+        _currentValue = value;
+        _pot.Value = Utility.ConvertMoneyNormal(value);
+        if (_rules is not null) _rules.Value = _pot.Value;
+    }
+
+    void OnClickInfo()
+    {
+        _rules = Run.Current.Scenes.Current!.GetPopup<JackpotRules>();
+        _rules.Value = _pot.Value;
+        if (_rules.IsOpen) _rules.Hide();
+        else _rules.Show(Rule, Prizes);
+    }
+}

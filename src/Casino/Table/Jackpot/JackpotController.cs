@@ -1,0 +1,33 @@
+namespace Casino.Table.Jackpot;
+
+/// <summary>The progressive jackpot that all players share.</summary>
+public sealed class JackpotController
+{
+    public const long JackPotBetPrice = GameSetting.JackpotBetMoney;
+
+    IDisposable? _subscription;
+
+    /// <summary>Tells the pot at once and whenever it changes; one listener at a time.</summary>
+    public static void RequestSubcribeOverall(Action<long> callback)
+    {
+        RequestUnSubcribeOverall();
+        Run.Current.Get<JackpotController>()._subscription =
+            ServerDataManager.RequestSubcribeData<long>(value => callback(value), [.. PathOf(ServerDataKey.Overall)]);
+    }
+
+    public static void RequestUnSubcribeOverall() => Run.Current.Get<JackpotController>()._subscription?.Dispose();
+
+    /// <summary>Where the pot lies, or what one game has brought into it.</summary>
+    public static string[] PathOf(string key) => [ServerDataKey.Jackpot, ServerDataKey.Current, key];
+
+    public static PokerJackpotType HandTypeToPokerJackpotType(PokerHandType handType) => handType switch
+    {
+        PokerHandType.RoyalFlush => PokerJackpotType.RoyalFlush,
+        PokerHandType.StraightFlush => PokerJackpotType.StraightFlush,
+        PokerHandType.FourOfKind => PokerJackpotType.FourOfKind,
+        PokerHandType.FullHouse => PokerJackpotType.FullHouse,
+        PokerHandType.Flush => PokerJackpotType.Flush,
+        PokerHandType.SuperRoyal => PokerJackpotType.SuperRoyal,
+        _ => PokerJackpotType.None,
+    };
+}

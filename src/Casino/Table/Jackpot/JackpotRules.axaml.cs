@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Media;
+
+namespace Casino.Table.Jackpot;
+
+/// <summary>The jackpot's rules, a page at the table's right edge. Play goes on beside it.</summary>
+public sealed partial class JackpotRules : SceneControl
+{
+    const double TimeMove = .22, Away = 420;
+
+    /// <summary>Figures without a word behind them end where the column ends.</summary>
+    static readonly Thickness _noUnit = new(0, 0, -5, 0);
+
+    readonly TranslateTransform _place = new();
+
+    public JackpotRules() : base(TimeBase.Real)
+    {
+        InitializeComponent();
+        Page.RenderTransform = _place;
+        Page.CloseRequested += (_, _) => Hide();
+        RoyalFlush.Cards = [36, 40, 44, 48, 0];
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public string Value
+    {
+        set => ValueText.Text = value;
+    }
+
+    public void Show(string rule, IEnumerable<JackpotPrize> prizes)
+    {
+        RuleText.Text = rule;
+        Prizes.Children.Clear();
+        foreach (var prize in prizes)
+            Prizes.Children.Add(new PayoutRow { Text = prize.Name, Figure = prize.Amount, Height = 35, FontSize = 17, Margin = _noUnit });
+        double from = IsVisible ? _place.X : Away;
+        IsOpen = IsVisible = true;
+        Move(from, 0);
+    }
+
+    public void Hide()
+    {
+        IsOpen = false;
+        Move(_place.X, Away, () => IsVisible = false);
+    }
+
+    public override bool GoBack()
+    {
+        if (!IsOpen) return false;
+        Hide();
+        return true;
+    }
+
+    void Move(double from, double to, Action? then = null)
+    {
+        Timeline.Stop();
+        Timeline.Tween(TimeMove, p => _place.X = from + (to - from) * p, then: then);
+    }
+}
