@@ -4,6 +4,7 @@ global using Casino.Shell;
 global using Casino.Shell.Bar;
 global using Casino.Shell.Dialogs;
 global using Casino.Shell.Events;
+global using Casino.Shell.Rules;
 global using Casino.Shell.Scenes;
 global using Casino.Shell.Sound;
 global using Casino.Shell.Widgets;
