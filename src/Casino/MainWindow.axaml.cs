@@ -11,6 +11,7 @@ public sealed partial class MainWindow : Window
     public MainWindow()
     {
         InitializeComponent();
+        _ = new InputGuard(this); // first of all handlers
         Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(_run.Settings.SingleGame!.Value);
         AddHandler(Button.ClickEvent, ButtonHelper.OnClickPlaySound, handledEventsToo: true);
         _run.Scenes.Changed += ShowScene;

@@ -6,7 +6,7 @@ namespace Casino;
 
 /// <summary>
 /// What only the program itself can tell a measurement, one line each: when the first table is on screen, and how
-/// long frames take while 24 cards turn and move. Then the table rests. Started by CASINO_MEASURE.
+/// long frames take while 24 cards turn and move. Then the table waits for a bet. Started by CASINO_MEASURE.
 /// </summary>
 sealed class Measurement
 {
@@ -15,6 +15,7 @@ sealed class Measurement
     readonly Window _window;
     readonly List<double> _frames = [];
     long _last;
+    bool _isCounting = true;
 
     Measurement(Window window)
     {
@@ -48,7 +49,7 @@ sealed class Measurement
         table.Timeline.After(Seconds, () =>
         {
             foreach (var card in cards) card.IsVisible = false;
-            table.Trail.Dissmiss();
+            _isCounting = false;
             _frames.Sort();
             Console.WriteLine($"frames {_frames.Count / (double)Seconds:0} {_frames[_frames.Count * 95 / 100]:0.0}");
         });
@@ -64,6 +65,6 @@ sealed class Measurement
     {
         _frames.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
         _last = Stopwatch.GetTimestamp();
-        if (BaseGameScene.Instance is { Trail.IsVisible: true }) _window.RequestAnimationFrame(CountFrame);
+        if (_isCounting) _window.RequestAnimationFrame(CountFrame);
     }
 }

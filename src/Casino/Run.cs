@@ -81,6 +81,7 @@ public sealed class Run : IDisposable
     {
         ServerDataManager.Init(false);
         AdsManager.GetInstancce();
+        if (Preferences.DamagedFile is not null) Scenes.Changed += TellOfDamage;
         if (table is not null) MySceneManager.Load(table, false);
         else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());
@@ -98,5 +99,18 @@ public sealed class Run : IDisposable
         if (_sound.IsValueCreated) Sound.Dispose();
         if (_tree.IsValueCreated) Tree.Dispose();
         Preferences.Dispose();
+    }
+
+    /// <summary>Once, at the first table.</summary>
+    void TellOfDamage()
+    {
+        if (Scenes.Current is not { Content: not (EntryScene or EntrySceneIsolate) } table) return;
+        Scenes.Changed -= TellOfDamage;
+        table.Timeline.After(0, () => DialogManager.Show($"""
+            Your saved game was damaged
+            You start again with new chips. The old file is kept as {Path.GetFileName(Preferences.DamagedFile)} in the folder
+            {Settings.Home}
+            If you have a backup, close the game and put it there as {Path.GetFileName(Settings.StorePath)}.
+            """));
     }
 }

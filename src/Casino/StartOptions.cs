@@ -12,16 +12,20 @@ static class StartOptions
         CASINO_DATABASE, when set, names a Redis server: redis://HOST:PORT
         """;
 
-    /// <summary>The settings of the run, or null when the words make no sense.</summary>
-    public static RunSettings? Read(string[] args)
+    /// <exception cref="FormatException">The call makes no sense; the message says why, in one line.</exception>
+    public static RunSettings Read(string[] args)
     {
         GameType? game = args is ["--game", var name] && TableList.All.Keys.Contains(name, StringComparer.OrdinalIgnoreCase)
             ? Utility.GetGameTypeFromSceneName(name)
             : null;
-        if (game is null && args.Length > 0) return null;
+        if (game is null && args.Length > 0)
+            throw new FormatException(args is ["--game", var unknown]
+                ? $"There is no game \"{unknown}\". --help lists the games."
+                : $"\"{string.Join(' ', args)}\" is not understood. --help tells what is.");
         Uri? database = null;
         if (Environment.GetEnvironmentVariable("CASINO_DATABASE") is { Length: > 0 } address
-            && !(Uri.TryCreate(address, UriKind.Absolute, out database) && database.Scheme is "redis" or "rediss")) return null;
+            && !(Uri.TryCreate(address, UriKind.Absolute, out database) && database.Scheme is "redis" or "rediss" && database.Host != ""))
+            throw new FormatException("CASINO_DATABASE is not the address of a Redis server. Write it as redis://HOST:PORT.");
         return new RunSettings { Home = Home, SingleGame = game, Database = database };
     }
 

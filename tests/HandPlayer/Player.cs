@@ -105,7 +105,7 @@ public sealed class Player : IDisposable
     public void Click(Control control)
     {
         var point = Screen.AreaOf(control).Center;
-        Window.MouseMove(point);
+        MoveTo(point);
         Window.MouseDown(point, MouseButton.Left);
         Window.MouseUp(point, MouseButton.Left);
         Settle();
@@ -116,7 +116,7 @@ public sealed class Player : IDisposable
         var from = Screen.AreaOf(WaitFor(name)).Center;
         var target = Screen.Find(to).FirstOrDefault() ?? throw new HandFailure($"There is no {to} to drag to.");
         var end = Screen.AreaOf(target).Center;
-        Window.MouseMove(from);
+        MoveTo(from);
         Window.MouseDown(from, MouseButton.Left);
         foreach (double part in (ReadOnlySpan<double>)[.25, .5, .75, 1])
         {
@@ -168,6 +168,13 @@ public sealed class Player : IDisposable
         StepBack(1);
         Headless.Save(Window, file);
         StepBack(Distance);
+    }
+
+    /// <summary>The pointer comes from elsewhere, so that two taps at one place are no double click.</summary>
+    void MoveTo(Point point)
+    {
+        Window.MouseMove(point + new Vector(0, 10));
+        Window.MouseMove(point);
     }
 
     /// <summary>The further away, the smaller the window.</summary>

@@ -33,7 +33,11 @@ public sealed class RealWindow : IDisposable
         if (_program.WaitForExit(TimeSpan.FromSeconds(seconds))) throw new HandFailure($"The program ended by itself with {_program.ExitCode}.");
     }
 
-    public void Click(Point point) => Tool(string.Create(CultureInfo.InvariantCulture, $"mousemove --sync --window {_window} {point.X:0} {point.Y:0} click 1"));
+    public void Click(Point point, int times = 1) =>
+        Tool(string.Create(CultureInfo.InvariantCulture, $"mousemove --sync --window {_window} {point.X:0} {point.Y:0} click --repeat {times} --delay 150 1"));
+
+    /// <summary>Holds a key down for long enough that it repeats.</summary>
+    public void Hold(string key) => Tool($"windowactivate --sync {_window} keydown {key} sleep 2 keyup {key}");
 
     /// <summary>Closes the window as players do, and tells what the program ended with.</summary>
     public int Close()

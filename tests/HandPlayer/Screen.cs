@@ -93,6 +93,7 @@ public sealed class Screen(Window window)
     /// <summary>A text block's text; a control that draws its text itself tells it by its automation name.</summary>
     static string? TextOf(Visual visual) => visual switch
     {
+        MarkedText { Text: { } marked } => TextMarks.Strip(marked),
         TextBlock block => block.Inlines is { Count: > 0 } parts ? parts.Text : block.Text,
         TextPresenter field => field.Text,
         Button button => TextIn(button),

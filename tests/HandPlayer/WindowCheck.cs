@@ -12,8 +12,12 @@ public static class WindowCheck
     /// <summary>Seconds that the real program may be behind.</summary>
     const double Margin = 1;
 
+    const string Twice = " twice", Held = " by held Enter";
+
     /// <summary>An ante that is folded costs the same whatever the cards are.</summary>
     static readonly string[] _hand = ["chip-10", "chip-5", "OK", "No Bonus", "No C5", "Fold"];
+
+    static readonly string[] _hastyHand = ["chip-5", "Clear" + Twice, "chip-10" + Twice, "OK" + Held, "No Bonus", "No C5", "Fold"];
 
     /// <summary>Runs all checks and tells how they went. True when every one has passed.</summary>
     public static bool Run()
@@ -39,15 +43,22 @@ public static class WindowCheck
         Check("a hand is played, and the closed window leaves its chips", () =>
         {
             using var window = new RealWindow(home);
-            left = Headless.Run(() => PlayHand(window));
+            left = Headless.Run(() => PlayHand(window, _hand));
             Expect(0, window.Close(), "exit code");
             Expect(left, ChipsIn(home), "chips");
         });
         Check("started again, the program goes on with them and ends on a signal", () =>
         {
             using var window = new RealWindow(home);
-            left -= 2345 - Headless.Run(() => PlayHand(window));
+            left -= 2345 - Headless.Run(() => PlayHand(window, _hand));
             Expect(0, window.Terminate(), "exit code");
+            Expect(left, ChipsIn(home), "chips");
+        });
+        Check("a double click and a held key press one button, but two quick taps lay two chips", () =>
+        {
+            using var window = new RealWindow(home);
+            left -= 2345 - Headless.Run(() => PlayHand(window, _hastyHand));
+            Expect(0, window.Close(), "exit code");
             Expect(left, ChipsIn(home), "chips");
         });
         Check("a second copy says that it is one, and ends", () =>
@@ -65,18 +76,21 @@ public static class WindowCheck
     }
 
     /// <summary>Plays the hand on both sides and tells what is left of a new player's chips.</summary>
-    static decimal PlayHand(RealWindow window)
+    static decimal PlayHand(RealWindow window, string[] hand)
     {
         using var twin = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false });
         twin.Open("Velmaro");
         window.Wait(2 * Margin);
-        foreach (string name in _hand)
+        foreach (string step in hand)
         {
+            string name = step.Replace(Twice, "").Replace(Held, "");
             double before = twin.Run.Clock.RealTime;
             var place = twin.Find(name);
             window.Wait(twin.Run.Clock.RealTime - before + Margin);
-            window.Click(new Point(place.X * window.Size.Width, place.Y * window.Size.Height));
+            if (step == name + Held) window.Hold("Return");
+            else window.Click(new Point(place.X * window.Size.Width, place.Y * window.Size.Height), step == name ? 1 : 2);
             twin.Tap(name);
+            if (step == name + Twice && twin.Screen.Find(name).Any()) twin.Tap(name);
         }
         double folded = twin.Run.Clock.RealTime;
         twin.Find("Rebet");

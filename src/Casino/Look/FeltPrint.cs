@@ -43,6 +43,7 @@ public static class FeltPrint
     /// <summary>Draws one printed line of text round a point: capitals, widely set.</summary>
     public static void DrawCentred(DrawingContext canvas, string text, Point baseline, double size, double spacing, IBrush brush)
     {
+        if (text.Length == 0) return;
         var letters = Letters(text, size, spacing, brush);
         double width = letters[^1].X + letters[^1].Advance;
         foreach (var letter in letters)

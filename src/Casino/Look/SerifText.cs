@@ -1,13 +1,10 @@
 using System.Text.RegularExpressions;
-using Avalonia.Controls;
 using Avalonia.Media;
-using Avalonia.Media.TextFormatting;
-using Avalonia.Utilities;
 
 namespace Casino.Look;
 
 /// <summary>A text in the serif. Its digits stand in the sans, a little smaller, for Georgia's hang below the line.</summary>
-public sealed partial class SerifText : TextBlock
+public sealed partial class SerifText : MarkedText
 {
     const double DigitSize = .94;
 
@@ -15,16 +12,10 @@ public sealed partial class SerifText : TextBlock
 
     protected override Type StyleKeyOverride => typeof(SerifText);
 
-    protected override TextLayout CreateTextLayout(string? text)
-    {
-        var digits = new GenericTextRunProperties(new Typeface(_sans), FontSize * DigitSize, TextDecorations, Foreground);
-        var room = GetMaxSizeFromConstraint();
-        return new TextLayout(text, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground,
-            IsMeasureValid ? TextAlignment : TextAlignment.Left, TextWrapping, TextTrimming, TextDecorations, FlowDirection,
-            room.Width, room.Height, LineHeight, LetterSpacing, MaxLines, FontFeatures,
-            [.. Numbers().Matches(text ?? "").Select(x => new ValueSpan<TextRunProperties>(x.Index, x.Length, digits))]);
-    }
+    protected override IEnumerable<(int Length, FontFamily Family, double Scale)> FacesOf(string piece) =>
+        Numbers().Split(piece).Where(part => part != "")
+            .Select(part => char.IsAsciiDigit(part[0]) ? (part.Length, _sans, DigitSize) : (part.Length, FontFamily, 1));
 
-    [GeneratedRegex(@"[0-9]+([.,:][0-9]+)*")]
+    [GeneratedRegex("([0-9]+(?:[.,:][0-9]+)*)")]
     private static partial Regex Numbers();
 }

@@ -1,11 +1,15 @@
 using Microsoft.Data.Sqlite;
+using Platform.Store;
 using Platform.Threads;
 
 namespace Platform.Realtime;
 
 /// <summary>The tree in a file that all copies running on this machine have open.</summary>
-public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : RealtimeTree(answers, seed)
+public sealed class LocalTree(string? file, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : RealtimeTree(answers, seed)
 {
+    const int FileIsReadOnly = 8, FileCannotBeOpened = 14;
+
+    string? _file = file;
     SqliteConnection? _connection;
     long _version;
 
@@ -45,10 +49,34 @@ public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictio
 
     private protected override void Close() => _connection?.Dispose();
 
+    /// <summary>A damaged file gives way to a new one. Where none can be written, the tree lasts as long as this object.</summary>
+    private protected override bool Mend(Exception failure)
+    {
+        if (_file is null || failure is not SqliteException e) return false;
+        bool isDamaged = DamagedFiles.IsDamage(e);
+        if (!isDamaged && e.SqliteErrorCode is not (FileIsReadOnly or FileCannotBeOpened)) return false;
+        Close();
+        (_connection, _version) = (null, 0);
+        if (isDamaged && TryPutAside(_file)) return true;
+        Report($"{_file} cannot be used; the jackpots of this run are not kept.");
+        _file = null;
+        return true;
+    }
+
+    bool TryPutAside(string damaged)
+    {
+        try
+        {
+            Report($"The jackpots' file was damaged; it is put aside as {DamagedFiles.PutAside(damaged)}.");
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+    }
+
     SqliteConnection Open()
     {
-        if (path is not null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path ?? ":memory:", Pooling = false, DefaultTimeout = 5 }.ToString());
+        if (_file is not null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_file))!);
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file ?? ":memory:", Pooling = false, DefaultTimeout = 5 }.ToString());
         try
         {
             connection.Open();

@@ -26,6 +26,9 @@ public abstract class RealtimeTree : IDisposable
         _worker = new Worker("Realtime tree", _lookForChanges, Watch);
     }
 
+    /// <summary>Something for the log: the storage is away or was damaged. Raised on the main thread.</summary>
+    public event Action<string>? Troubled;
+
     /// <summary>Asks for a node's present value.</summary>
     public void Read(string path, Action<Reading> answer) => _worker.Post(() =>
     {
@@ -83,6 +86,11 @@ public abstract class RealtimeTree : IDisposable
 
     private protected abstract void Close();
 
+    /// <summary>Deals with a failure of the storage; true when it is worth trying again.</summary>
+    private protected virtual bool Mend(Exception failure) => false;
+
+    private protected void Report(string trouble) => _answers.Post(() => Troubled?.Invoke(trouble));
+
     private protected IEnumerable<Leaf> Seed => _seed.SelectMany(x => Leaf.Split(x.Key, x.Value));
 
     void Change(Action change) => _worker.Post(() =>
@@ -108,10 +116,13 @@ public abstract class RealtimeTree : IDisposable
         _answers.Post(() => { if (!following.IsEnded) following.Changed(value); });
     }
 
-    static T? Try<T>(Func<T> action)
+    T? Try<T>(Func<T> action, bool canMend = true)
     {
         try { return action(); }
-        catch (Exception e) when (e is DbException or RedisException or TimeoutException) { return default; }
+        catch (Exception e) when (e is DbException or RedisException or TimeoutException)
+        {
+            return canMend && Mend(e) ? Try(action, canMend: false) : default;
+        }
     }
 
     sealed class Following(string path, Action<object?> changed) : IDisposable

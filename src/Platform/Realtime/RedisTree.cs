@@ -57,6 +57,7 @@ public sealed class RedisTree : RealtimeTree
     readonly Dictionary<string, IReadOnlyList<Leaf>> _lastSeen = [];
     ConnectionMultiplexer? _server;
     volatile bool _hasChanged, _isReady;
+    bool _isAway;
 
     /// <param name="address"><c>redis://user:password@host:port</c>; <c>rediss</c> for an encrypted connection.</param>
     public RedisTree(Uri address, AnswerQueue answers, IReadOnlyDictionary<string, object> seed) : base(answers, seed) => _address = address;
@@ -93,7 +94,24 @@ public sealed class RedisTree : RealtimeTree
     static RedisValue[] Arguments(string path, IEnumerable<Leaf> leaves) =>
         [path, .. leaves.SelectMany(leaf => new RedisValue[] { leaf.Path, leaf.Json })];
 
+    /// <summary>Each absence of the server is reported once.</summary>
     RedisResult Run(string script, params RedisValue[] values)
+    {
+        try
+        {
+            var result = Evaluate(script, values);
+            _isAway = false;
+            return result;
+        }
+        catch (Exception e) when (e is RedisException or TimeoutException)
+        {
+            if (!_isAway) Report($"The Redis server at {_address.Authority} does not answer; the jackpots stand still until it does.");
+            _isAway = true;
+            throw;
+        }
+    }
+
+    RedisResult Evaluate(string script, RedisValue[] values)
     {
         _server ??= Connect();
         var database = _server.GetDatabase();

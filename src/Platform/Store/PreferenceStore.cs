@@ -8,7 +8,7 @@ namespace Platform.Store;
 /// </summary>
 public sealed class PreferenceStore : IDisposable
 {
-    const int FileIsBusy = 5, FileIsDamaged = 11, FileIsOfAnotherKind = 26;
+    const int FileIsBusy = 5;
 
     readonly Dictionary<string, object> _values = [];
     readonly HashSet<string> _unsaved = [];
@@ -25,9 +25,9 @@ public sealed class PreferenceStore : IDisposable
         {
             _file = Open(path);
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is FileIsDamaged or FileIsOfAnotherKind)
+        catch (SqliteException e) when (DamagedFiles.IsDamage(e))
         {
-            DamagedFile = PutAside(path);
+            DamagedFile = DamagedFiles.PutAside(path);
             _values.Clear();
             _file = Open(path);
         }
@@ -104,16 +104,6 @@ public sealed class PreferenceStore : IDisposable
             if (e.SqliteErrorCode == FileIsBusy) throw new StoreInUseException(path, e);
             throw;
         }
-    }
-
-    static string PutAside(string path)
-    {
-        int number = 1;
-        while (File.Exists($"{path}.damaged-{number}")) number++;
-        File.Move(path, $"{path}.damaged-{number}");
-        foreach (string log in (string[])["-wal", "-shm"])
-            if (File.Exists(path + log)) File.Move(path + log, $"{path}.damaged-{number}{log}");
-        return $"{path}.damaged-{number}";
     }
 
     void Load(SqliteConnection file)

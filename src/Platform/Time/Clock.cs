@@ -13,7 +13,7 @@ public sealed class Clock
     readonly List<Tween> _tweens = [];
     readonly HashSet<IFrameListener> _changed = [];
     long _game, _real, _order;
-    double _timeScale = 1;
+    double _timeScale = 1, _lastDecorated;
     bool _advancing;
 
     /// <summary>Raised when something new is due or has moved: the driver may be asleep.</summary>
@@ -37,8 +37,15 @@ public sealed class Clock
         }
     }
 
-    /// <summary>True while something changes from frame to frame.</summary>
-    public bool IsMoving => _changed.Count > 0 || _tweens.Exists(t => t.IsRunning && (t.Base == TimeBase.Real || _timeScale > 0));
+    /// <summary>True while something other than a decoration changes from frame to frame.</summary>
+    public bool IsMoving => _changed.Count > 0 || _tweens.Exists(t => !t.IsDecoration && IsUnderWay(t));
+
+    /// <summary>Real seconds from one drawing of decorations to the next, while nothing else moves.</summary>
+    public double DecorationPause { get; set; }
+
+    /// <summary>Real seconds until decorations are to be drawn again; null when none is running.</summary>
+    public double? UntilNextDecoration =>
+        _tweens.Exists(t => t.IsDecoration && IsUnderWay(t)) ? Math.Max(0, _lastDecorated + DecorationPause - RealTime) : null;
 
     /// <summary>Real seconds until the next wait ends; null when nothing is awaited.</summary>
     public double? UntilNextDue => NextDue() is { } next ? (double)next.RealTicks / TicksPerSecond : null;
@@ -66,7 +73,10 @@ public sealed class Clock
     /// <summary>Brings what moves to its present place without letting time pass.</summary>
     public void DrawFrame()
     {
-        for (int i = 0; i < _tweens.Count; i++) _tweens[i].Show();
+        bool showsDecorations = IsMoving || UntilNextDecoration == 0;
+        if (showsDecorations) _lastDecorated = RealTime;
+        for (int i = 0; i < _tweens.Count; i++)
+            if (showsDecorations || !_tweens[i].IsDecoration) _tweens[i].Show();
         _tweens.RemoveAll(t => !t.IsRunning);
         if (_changed.Count == 0) return;
         IFrameListener[] changed = [.. _changed];
@@ -97,6 +107,8 @@ public sealed class Clock
         _tweens.Add(tween);
         if (!_advancing) Woken?.Invoke();
     }
+
+    bool IsUnderWay(Tween tween) => tween.IsRunning && (tween.Base == TimeBase.Real || _timeScale > 0);
 
     void Pass(long realTicks)
     {

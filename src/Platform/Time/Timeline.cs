@@ -45,6 +45,14 @@ public sealed class Timeline(Clock clock, TimeBase timeBase = TimeBase.Game)
         return tween;
     }
 
+    /// <summary>A linear tween that only adorns a waiting table: where frames are costly, it gets fewer.</summary>
+    public Tween Decorate(double seconds, Action<double> show, Action? then = null)
+    {
+        var tween = Tween(seconds, show, Eases.Linear, then: then);
+        tween.IsDecoration = true;
+        return tween;
+    }
+
     /// <summary>Ends everything that runs. The timeline can be used again.</summary>
     public void Stop()
     {

@@ -17,6 +17,9 @@ public sealed class Tween
         (_timeline, _seconds, _show, _ease, _then) = (timeline, seconds, show, ease, then);
     }
 
+    /// <summary>It only adorns, and may be drawn less often than every frame.</summary>
+    internal bool IsDecoration { get; set; }
+
     public bool IsRunning { get; private set; } = true;
 
     internal TimeBase Base => _timeline.Base;

@@ -75,4 +75,22 @@ public class ClockTests
         Assert.Null(_clock.UntilNextDue);
         Assert.False(_clock.IsMoving);
     }
+
+    [Fact]
+    public void ADecorationIsDrawnSeldomUnlessSomethingElseMoves()
+    {
+        var timeline = new Timeline(_clock);
+        int drawn = 0;
+        int DrawnInASecond()
+        {
+            drawn = 0;
+            for (int frame = 0; frame < 50; frame++) _clock.Advance(.02);
+            return drawn;
+        }
+        _clock.DecorationPause = .09;
+        timeline.Decorate(30, _ => drawn++);
+        Assert.Equal((false, 10), (_clock.IsMoving, DrawnInASecond()));
+        timeline.Tween(2, _ => { });
+        Assert.Equal(50, DrawnInASecond());
+    }
 }

@@ -60,13 +60,11 @@ public class SmallControlTests
         List<bool> answers = [];
         list.ValueChanged += answers.Add;
         list.SetCurrentIndex(0);
-        list.SetActiveIndex(2);
-        foreach (string entry in new[] { "three", "two" })
-        {
-            list.IsDropDownOpen = true;
-            player.Wait(.1);
-            player.Tap(entry);
-        }
+        list.Show(2);
+        player.Tap("three");
+        Assert.Equal((0, true), (list.SelectedIndex, list.IsDropDownOpen));
+        player.Tap("two");
+        Assert.False(list.IsDropDownOpen);
         Assert.Equal([false, true], answers);
         Assert.Equal((1, 1), (list.GetCurrentIndex(), list.SelectedIndex));
     });
@@ -87,6 +85,28 @@ public class SmallControlTests
         Watch(.101);
         Watch(.2);
         Assert.Equal(["Dealer not", "Dealer not qualified", "er not quali", "-"], seen);
+    });
+
+    [Fact]
+    public void AHighlightBlinksAndATappedPanelGoes() => Play<StackPanel>((player, both) =>
+    {
+        var (button, panel) = (new HIghtLightButton { Content = "Spades", Height = 80 }, new OnClickDisablePanel { Content = "Hint" });
+        both.Children.AddRange([button, panel]);
+        button.ToggleHiglLight(true);
+        button.StartHightLight();
+        player.Wait(.01);
+        player.Tap("Hint");
+        Assert.True(player.WaitUntil(() => button.Light < .5) && player.WaitUntil(() => button.Light == 1));
+        Assert.Equal((true, false), (button.IsHightlighting, panel.IsVisible));
+    });
+
+    [Fact]
+    public void TheLongestAmountsLeaveRoomForTheChipTray() => Play<UserMoneyPanel>((player, money) =>
+    {
+        money.MinWidth = 0;
+        money.SetMoney(888_800_000_000_000_000);
+        player.Wait(.01);
+        Assert.InRange(40 + money.Bounds.Width + 36 + money.Bounds.Width, 400, 490);
     });
 
     /// <summary>Puts a control into the middle of a scene.</summary>

@@ -27,6 +27,14 @@ public sealed class RefillTests : IDisposable
     public void Dispose() => Headless.Run(_run.Dispose);
 
     [Fact]
+    public void ARefillTellsItsFractionInFull() => Headless.Run(() =>
+    {
+        (User.LastBet, User.TimeRefillMoney) = (12.50m, 20);
+        DialogManager.ShowNotEnoughMoney(50);
+        AssertShows("Refill times: 19/20", "You received 9339.50 chips");
+    });
+
+    [Fact]
     public void OutOfChipsThePlayerGetsARefillAndThenAQuestion() => Headless.Run(() =>
     {
         User.BankRoll = 3;

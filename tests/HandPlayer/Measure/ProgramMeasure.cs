@@ -11,7 +11,7 @@ namespace HandPlayer.Measure;
 public static class ProgramMeasure
 {
     const int Starts = 5;
-    const double RestSeconds = 5;
+    const double SampleSeconds = 5;
 
     public static void Run()
     {
@@ -45,15 +45,22 @@ public static class ProgramMeasure
         using var program = Start(file, home.Path);
         string[] frames = WaitFor(program, "frames").Split(' ');
         Console.WriteLine($"24 cards moving: {frames[1]} frames a second; of 100 frames 95 within {frames[2]} ms");
-        program.WaitForExit(TimeSpan.FromSeconds(2)); // what was begun comes to rest
-        program.Refresh();
-        var before = program.TotalProcessorTime;
-        program.WaitForExit(TimeSpan.FromSeconds(RestSeconds));
-        program.Refresh();
-        Console.WriteLine(Line($"at rest: {(program.TotalProcessorTime - before).TotalSeconds / RestSeconds:0.0 %} of a core"));
+        program.WaitForExit(TimeSpan.FromSeconds(2)); // the cards come to rest
+        Console.WriteLine(Line($"waiting for a bet, the marker running: {ShareOfCore(program):0.0 %} of a core"));
+        program.WaitForExit(TimeSpan.FromSeconds(BaseTrailController.RestAfter - SampleSeconds));
+        Console.WriteLine(Line($"left alone, the marker at rest: {ShareOfCore(program):0.0 %} of a core"));
         Console.WriteLine(Line($"memory: {program.WorkingSet64 / 1e6:0} MB"));
         program.Kill();
         program.WaitForExit();
+    }
+
+    static double ShareOfCore(Process program)
+    {
+        program.Refresh();
+        var before = program.TotalProcessorTime;
+        program.WaitForExit(TimeSpan.FromSeconds(SampleSeconds));
+        program.Refresh();
+        return (program.TotalProcessorTime - before).TotalSeconds / SampleSeconds;
     }
 
     static string Publish(string folder)

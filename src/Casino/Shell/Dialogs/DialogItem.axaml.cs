@@ -31,7 +31,7 @@ public sealed partial class DialogItem : SceneControl
         double scale = (double)fontSize / GameSetting.DefaultDialogItemFontSize;
         (Title.FontSize, Text.FontSize) = (TitleSize * scale, TextSize * scale);
         string[] lines = message.Split('\n', 2, StringSplitOptions.TrimEntries);
-        bool hasTitle = !DialogText.HasMarks(lines[0]);
+        bool hasTitle = !TextMarks.AreIn(lines[0]);
         Write(null, hasTitle ? lines[0] : null, hasTitle ? lines.ElementAtOrDefault(1) : message);
         Chips.IsVisible = FreeChipsButton.IsVisible = false;
         Frame.ClearValue(WidthProperty);
@@ -99,7 +99,7 @@ public sealed partial class DialogItem : SceneControl
         foreach (var (block, line) in new[] { (Lead, lead), (Title, title), (Text, text) })
         {
             block.IsVisible = !string.IsNullOrEmpty(line);
-            DialogText.Write(block, line ?? "");
+            block.Text = line;
         }
     }
 }

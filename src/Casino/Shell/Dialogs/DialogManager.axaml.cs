@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
@@ -41,7 +42,7 @@ public sealed partial class DialogManager : Overlay
     public static void ShowNotEnoughMoneyIsolateVideoPoker()
     {
         if (HasBankroll) AskForBankroll("Not enough chip in your bankroll, open bankroll management?");
-        else if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {amount:0.##} free credits!", callback: TellOfChips);
+        else if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {Digits(amount)} free credits!", callback: TellOfChips);
         else Show($"{RefillsLeft} \nYou have run out of credit refill time\nPlease watch an ads to receive credit!", callback: WatchAds);
     }
 
@@ -96,7 +97,7 @@ public sealed partial class DialogManager : Overlay
         const double timeHide = GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG;
         var manager = GetInstance();
         if (Refill() is { } amount)
-            manager.GetItem($"Refill times: {RefillsLeft} \nYou received {amount:0.##} chips", timeHide, TellOfChips, cancelCallback: TellOfChips).ShowAsRefill(hasChips: true);
+            manager.GetItem($"Refill times: {RefillsLeft} \nYou received {Digits(amount)} chips", timeHide, TellOfChips, cancelCallback: TellOfChips).ShowAsRefill(hasChips: true);
         else
             manager.GetItem($"Refill times: {RefillsLeft} \nDo you want to watch an ads for some chip?", timeHide, WatchAds, isTwoButton: true).ShowAsRefill(hasChips: false);
     }
@@ -111,6 +112,8 @@ public sealed partial class DialogManager : Overlay
         user.TimeRefillMoney--;
         return amount;
     }
+
+    static string Digits(decimal amount) => (decimal.IsInteger(amount) ? Math.Truncate(amount) : amount).ToString(CultureInfo.InvariantCulture);
 
     static void TellOfChips() => Messenger.Broadcast(MessengerDefine.RequestGetMoneyAfterWatchAds);
 

@@ -24,8 +24,9 @@ public sealed class ClockDriver
     readonly AnswerQueue _answers;
     readonly TopLevel _window;
     readonly DispatcherTimer _timer = new();
+    readonly DecorationPace _pace = new();
     long _last = Stopwatch.GetTimestamp();
-    bool _awaitsFrame, _isEnded;
+    bool _awaitsFrame, _isEnded, _wasOnlyDecorating;
 
     public ClockDriver(Clock clock, AnswerQueue answers, TopLevel window)
     {
@@ -65,11 +66,21 @@ public sealed class ClockDriver
         if (!_awaitsFrame) Dispatcher.UIThread.Post(CatchUp, DispatcherPriority.Input);
     }
 
+    void PaceDecorations()
+    {
+        bool isOnlyDecorating = !_clock.IsMoving && _clock.UntilNextDecoration is not null;
+        if (isOnlyDecorating && _wasOnlyDecorating) _pace.Adjust();
+        else if (isOnlyDecorating) _pace.Restart();
+        _wasOnlyDecorating = isOnlyDecorating;
+        _clock.DecorationPause = _pace.Pause > DecorationPace.EveryFrame ? _pace.Pause : 0;
+    }
+
     void Sleep()
     {
         _timer.Stop();
         if (_isEnded || _awaitsFrame) return;
-        if (_clock.IsMoving)
+        PaceDecorations();
+        if (_clock.IsMoving || _clock is { DecorationPause: 0, UntilNextDecoration: not null })
         {
             _awaitsFrame = true;
             _window.RequestAnimationFrame(_ =>
@@ -78,7 +89,7 @@ public sealed class ClockDriver
                 CatchUp();
             });
         }
-        else if (_clock.UntilNextDue is { } seconds)
+        else if (new[] { _clock.UntilNextDue, _clock.UntilNextDecoration }.Min() is { } seconds)
         {
             _timer.Interval = TimeSpan.FromSeconds(Math.Clamp(seconds, .001, 3600));
             _timer.Start();

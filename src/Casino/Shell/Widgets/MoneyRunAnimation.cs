@@ -41,6 +41,9 @@ public sealed class MoneyRunAnimation : SceneControl
     /// <summary>Where the next count starts.</summary>
     public void SetCurrent(decimal current) => _currentValue = _nextValue = current;
 
+    /// <summary>Writes a text in place of the amount; the next count starts where it would have.</summary>
+    public void SetText(string text) => _moneyText.Text = text;
+
     void ShowStep(decimal value)
     {
         _currentValue = value;

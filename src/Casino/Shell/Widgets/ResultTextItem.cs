@@ -58,10 +58,10 @@ public sealed class ResultTextItem : BaseUiController
     IEnumerable<Wait> Type(string text, double pace)
     {
         double lastTap = Timeline.Now;
-        for (int count = 1; count <= text.Length; count++)
+        for (int count = 1; count <= TextMarks.Strip(text).Length; count++)
         {
             yield return Wait.Seconds(1 / pace);
-            _text.Text = text[..count];
+            _text.Text = TextMarks.Cut(text, ..count);
             if (Timeline.Now - lastTap <= BetweenTaps) continue;
             lastTap = Timeline.Now;
             SoundManager.PlaySoundEffect(AudioName.KEYBOARD_TYPING);
@@ -70,10 +70,10 @@ public sealed class ResultTextItem : BaseUiController
 
     IEnumerable<Wait> Shrink(string text, double pace)
     {
-        for (int cut = 1; cut < text.Length - cut; cut++)
+        for (int cut = 1; cut < TextMarks.Strip(text).Length - cut; cut++)
         {
             yield return Wait.Seconds(1 / pace);
-            _text.Text = text[cut..^cut];
+            _text.Text = TextMarks.Cut(text, cut..^cut);
         }
         yield return Wait.Seconds(1 / pace);
         IsVisible = false;

@@ -10,35 +10,43 @@ namespace Casino.Table.Betting;
 /// </summary>
 public sealed class BaseTrailController : SceneControl
 {
-    const double RoundSeconds = 2.4, BreathSeconds = 1.6, RestAfter = 30, TailDegrees = 170;
-    const int Breaths = 3, TailPieces = 34;
+    /// <summary>Seconds after which the spark stands still.</summary>
+    public const double RestAfter = 30;
+
+    const double RoundSeconds = 2.4, BreathSeconds = 1.6;
+    const int Breaths = 3;
 
     readonly TrailSpark _spark = new();
-    readonly Image _glow = new() { Stretch = Stretch.Fill };
+    readonly Canvas _glows = new();
     Tween? _running;
     double _angle;
 
     public BaseTrailController()
     {
         IsVisible = IsHitTestVisible = false;
-        Content = new Panel { Children = { _glow, _spark } };
+        Content = new Panel { Children = { _glows, _spark } };
     }
 
-    /// <summary>Opens a spot. The spark keeps its angle and goes on round the new ring.</summary>
-    public void MoveToPos(BetSpot spot)
+    /// <summary>Opens spots: all glow, and the spark goes on round the first, from the angle it had.</summary>
+    public void MoveToPos(params BetSpot[] spots)
     {
-        bool isWide = spot.Width > 1.5 * spot.Height;
-        string glow = isWide ? "glow-spot-wide" : "glow-spot";
-        double scale = spot.Height / 108;
-        Width = (isWide ? 272 : 164) * scale;
-        Height = 164 * scale;
-        _glow.Source = Pictures.Current.Get(glow);
-        _spark.Radii = new Size(spot.Width / 2, spot.Height / 2);
-        FramePanel.SetCentre(this, spot.Middle);
+        var first = spots[0];
+        var room = SpotGlow.SizeAround(first);
+        (Width, Height) = (room.Width, room.Height);
+        FramePanel.SetCentre(this, first.Middle);
+        _spark.Radii = new Size(first.Width / 2, first.Height / 2);
+        _spark.Show(_angle);
+        _glows.Children.Clear();
+        foreach (var spot in spots)
+        {
+            var glow = new SpotGlow(spot);
+            Canvas.SetLeft(glow, spot.Middle.X - first.Middle.X + (Width - glow.Width) / 2);
+            Canvas.SetTop(glow, spot.Middle.Y - first.Middle.Y + (Height - glow.Height) / 2);
+            _glows.Children.Add(glow);
+        }
         Timeline.Stop();
-        _running = null;
         IsVisible = true;
-        Breathe(Breaths);
+        Timeline.Decorate(Breaths * BreathSeconds, p => _glows.Opacity = .8 + .2 * Math.Cos(2 * Math.PI * Breaths * p));
         Run();
     }
 
@@ -53,47 +61,6 @@ public sealed class BaseTrailController : SceneControl
     void Run()
     {
         double from = _angle;
-        _running = Timeline.Tween(RestAfter, p => _spark.Show(_angle = from - p * RestAfter / RoundSeconds * 360), Eases.Linear);
-    }
-
-    void Breathe(int times)
-    {
-        if (times == 0) return;
-        Timeline.Tween(BreathSeconds, p => _glow.Opacity = .8 - .2 * Math.Cos(2 * Math.PI * p + Math.PI), Eases.Linear, then: () => Breathe(times - 1));
-    }
-
-    /// <summary>The spark and its tail, drawn anew for each angle.</summary>
-    sealed class TrailSpark : Control
-    {
-        static readonly Color _light = Color.Parse("#FFFCF2"), _glowColour = Color.Parse("#F5DA9E");
-        static readonly IPen[] _tail =
-        [
-            .. Enumerable.Range(0, TailPieces).Select(i => (double)i / TailPieces)
-                .Select(p => new Pen(new SolidColorBrush(_glowColour, Math.Pow(1 - p, 1.6)), 7 - 4 * p, lineCap: PenLineCap.Flat)),
-        ];
-
-        double _degrees;
-
-        public Size Radii { get; set; }
-
-        public void Show(double degrees)
-        {
-            _degrees = degrees;
-            InvalidateVisual();
-        }
-
-        public override void Render(DrawingContext context)
-        {
-            for (int i = TailPieces - 1; i >= 0; i--)
-                context.DrawLine(_tail[i], At(_degrees + i * TailDegrees / TailPieces), At(_degrees + (i + 1.15) * TailDegrees / TailPieces));
-            context.DrawEllipse(new SolidColorBrush(_glowColour, .35), null, At(_degrees), 9, 9);
-            context.DrawEllipse(new SolidColorBrush(_light), null, At(_degrees), 5, 5);
-        }
-
-        Point At(double degrees)
-        {
-            double angle = degrees * Math.PI / 180;
-            return Bounds.Center + new Vector(Radii.Width * Math.Cos(angle), Radii.Height * Math.Sin(angle));
-        }
+        _running = Timeline.Decorate(RestAfter, p => _spark.Show(_angle = from - p * RestAfter / RoundSeconds * 360));
     }
 }

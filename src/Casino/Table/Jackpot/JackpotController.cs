@@ -3,7 +3,7 @@ namespace Casino.Table.Jackpot;
 /// <summary>The progressive jackpot that all players share.</summary>
 public sealed class JackpotController
 {
-    public const long JackPotBetPrice = GameSetting.JackpotBetMoney;
+    public const long JackPotBetPrice = GameSetting.JackpotBetMoney, StartingValue = 10_000;
 
     IDisposable? _subscription;
 
@@ -12,7 +12,7 @@ public sealed class JackpotController
     {
         RequestUnSubcribeOverall();
         Run.Current.Get<JackpotController>()._subscription =
-            ServerDataManager.RequestSubcribeData<long>(value => callback(value), [.. PathOf(ServerDataKey.Overall)]);
+            ServerDataManager.RequestSubcribeData<object>(value => callback(value as long? ?? Mend(value)), [.. PathOf(ServerDataKey.Overall)]);
     }
 
     public static void RequestUnSubcribeOverall() => Run.Current.Get<JackpotController>()._subscription?.Dispose();
@@ -30,4 +30,12 @@ public sealed class JackpotController
         PokerHandType.SuperRoyal => PokerJackpotType.SuperRoyal,
         _ => PokerJackpotType.None,
     };
+
+    /// <summary>Bets are only added to a whole number: a fraction is cut off, and a pot that holds no number starts again.</summary>
+    static long Mend(object? pot)
+    {
+        long value = pot is double number ? (long)number : StartingValue;
+        ServerDataManager.SetData(value, PathOf(ServerDataKey.Overall));
+        return value;
+    }
 }

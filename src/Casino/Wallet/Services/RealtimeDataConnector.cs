@@ -37,16 +37,21 @@ public sealed class RealtimeDataConnector
             else if (value is T wanted) callback(wanted);
         });
 
-    internal static RealtimeTree OpenTree(RunSettings settings, AnswerQueue answers) => settings.Database is { } address
-        ? new RedisTree(address, answers, Seed())
-        : new LocalTree(settings.PathOf("realtime.db"), answers, Seed());
+    internal static RealtimeTree OpenTree(RunSettings settings, AnswerQueue answers)
+    {
+        RealtimeTree tree = settings.Database is { } address
+            ? new RedisTree(address, answers, Seed())
+            : new LocalTree(settings.PathOf("realtime.db"), answers, Seed());
+        tree.Troubled += Log.Write;
+        return tree;
+    }
 
     static Dictionary<string, object> Seed()
     {
         const string Config = $"{ServerDataKey.Production}/{ServerDataKey.Config}";
         const string Jackpots = $"{ServerDataKey.Production}/{ServerDataKey.Jackpot}/{ServerDataKey.Current}";
         var seed = ServerDataKey.Games.ToDictionary(game => $"{Jackpots}/{game}", _ => (object)0);
-        seed[$"{Jackpots}/{ServerDataKey.Overall}"] = 10_000;
+        seed[$"{Jackpots}/{ServerDataKey.Overall}"] = JackpotController.StartingValue;
         seed[$"{Config}/{ServerDataKey.ConfigVersion}"] = 1;
         seed[$"{Config}/{ServerDataKey.AioShowUlti}"] = 1;
         return seed;
