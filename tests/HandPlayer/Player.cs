@@ -22,6 +22,7 @@ public sealed class Player : IDisposable
 
     readonly RunSettings _settings;
     readonly HandTime _time = new();
+    Shutter _shutter = null!;
     Size _size = new(FrameHost.FrameWidth, FrameHost.FrameHeight);
     string? _scene;
 
@@ -146,7 +147,10 @@ public sealed class Player : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         StepBack(1);
+        Settle();
+        _shutter.IsOpen = true;
         Headless.Save(Window, file);
+        _shutter.IsOpen = false;
         StepBack(Distance);
     }
 
@@ -182,6 +186,7 @@ public sealed class Player : IDisposable
         _time.Follow(Run.Clock);
         Run.Sound.Played += (name, volume) => { if (volume > 0) Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{name} {volume:0.##}")); };
         Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
+        _shutter = new Shutter(Window);
         StepBack(Distance);
         Screen = new Screen(Window);
     }
