@@ -5,6 +5,7 @@ using Avalonia.Metadata;
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Bar")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Dialogs")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Events")]
+[assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Rules")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Scenes")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Sound")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Widgets")]

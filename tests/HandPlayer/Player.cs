@@ -4,6 +4,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 using Casino;
 
 namespace HandPlayer;
@@ -127,6 +128,18 @@ public sealed class Player : IDisposable
         Settle();
     }
 
+    /// <summary>Sets a slider to an amount, more exactly than a pointer could.</summary>
+    public void Slide(string name, decimal amount)
+    {
+        var slider = WaitFor(name) as Slider ?? throw new HandFailure($"{name} is no slider.");
+        var wager = slider.FindAncestorOfType<CustomSlider>();
+        var (least, most) = wager is null ? ((decimal)slider.Minimum, (decimal)slider.Maximum) : (wager.Minimum, wager.Maximum);
+        if (amount < least || amount > most) throw new HandFailure($"{name} goes from {least} to {most}.");
+        if (wager is null) slider.SetCurrentValue(Slider.ValueProperty, (double)amount);
+        else wager.Choose(amount);
+        Settle();
+    }
+
     public void Resize(double width, double height)
     {
         _size = new Size(width, height);
@@ -138,6 +151,13 @@ public sealed class Player : IDisposable
     {
         Window.KeyPressQwerty(key, RawInputModifiers.None);
         Window.KeyReleaseQwerty(key, RawInputModifiers.None);
+        Settle();
+    }
+
+    /// <summary>Writes into the field that has the keyboard.</summary>
+    public void Type(string text)
+    {
+        Window.KeyTextInput(text);
         Settle();
     }
 
