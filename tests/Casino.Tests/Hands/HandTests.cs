@@ -8,7 +8,7 @@ namespace Casino.Tests.Hands;
 /// <summary>Every hand file under tests/ is a test case, and so are two wanders at each table. Each bears the trait of its table.</summary>
 public class HandTests
 {
-    const int WanderedHands = 12;
+    const int WanderedHands = 15;
 
     static readonly string _tests = Path.Combine(HandFile.FindRoot(), "tests");
 

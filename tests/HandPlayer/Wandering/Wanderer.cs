@@ -9,13 +9,13 @@ namespace HandPlayer.Wandering;
 /// </summary>
 sealed class Wanderer : IDisposable
 {
-    const int RichChips = 250_000, PoorChips = 150;
+    const int RichChips = 250_000, PoorChips = 300;
 
     /// <summary>Minutes without a deal after which a table counts as dead.</summary>
     const double DeadMinutes = 15;
 
     /// <summary>Who is offered an ad this often between two deals can afford no bet.</summary>
-    const int RefusalsOfTheBroke = 10;
+    const int RefusalsOfTheBroke = 25;
 
     /// <summary>Seconds that a display takes to count to a new amount.</summary>
     const double CountingTime = 1.5;

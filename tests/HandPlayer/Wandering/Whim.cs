@@ -22,6 +22,9 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
 
     int _strayPresses;
 
+    /// <summary>After a bet was refused, the gold button, which may ask for the same again, is spared for some presses.</summary>
+    int _thriftyPresses;
+
     /// <summary>A kind is chosen first and then one of it, so that fifty spots do not drown one button.</summary>
     enum Kind { Gold, Action, Chip, Felt, Slider, Panel, Bar, Other }
 
@@ -34,7 +37,11 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
     /// <summary>A line of a hand file; null to let the table go on. The window must have been drawn.</summary>
     public string? Next()
     {
-        if (isPoor && IsOfferedAnAd) return Escape;
+        if (isPoor && IsOfferedAnAd)
+        {
+            _thriftyPresses = 3;
+            return Escape;
+        }
         Control[] controls = [.. Screen.Pressables.Where(Screen.IsReachable)];
         if (isPoor && Array.Exists(controls, IsOfSlotMachine)) return Escape;
         var kinds = controls.ToLookup(KindOf);
@@ -55,7 +62,8 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
     {
         bool isInTheWay = kinds.Contains(Kind.Panel) || IsCovered();
         if (isInTheWay && chance.Fraction() < (kinds.Contains(Kind.Gold) ? .1 : .5)) return Escape;
-        var kind = Choose(kinds, kind => kind switch { Kind.Gold => 8, Kind.Action => 4, Kind.Chip or Kind.Felt => 3, Kind.Slider or Kind.Panel => 1, Kind.Other => .2, _ => 0 });
+        double gold = _thriftyPresses-- > 0 ? 1 : 8;
+        var kind = Choose(kinds, kind => kind switch { Kind.Gold => gold, Kind.Action => 4, Kind.Chip or Kind.Felt => 3, Kind.Slider or Kind.Panel => 1, Kind.Other => .2, _ => 0 });
         if (kind is null || kind == Kind.Other && chance.Fraction() < .8) return null;
         return Press(OneOf(kind == Kind.Chip ? Affordable(kinds[Kind.Chip]) : [.. kinds[kind.Value]]), kinds);
     }
@@ -81,7 +89,7 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
     /// <summary>Chips that leave enough for further bets; at least the smallest.</summary>
     static Control[] Affordable(IEnumerable<Control> tray)
     {
-        decimal most = UserController.GetInstance().BankRoll / 20;
+        decimal most = UserController.GetInstance().BankRoll / 50;
         return [.. tray.Cast<ChipBetItem>().OrderBy(chip => chip.ItemBetAmount).Where((chip, index) => index == 0 || chip.ItemBetAmount <= most)];
     }
 
