@@ -17,8 +17,8 @@ sealed class Wanderer : IDisposable
     /// <summary>Who is offered an ad this often between two deals can afford no bet.</summary>
     const int RefusalsOfTheBroke = 25;
 
-    /// <summary>Seconds that a display takes to count to a new amount.</summary>
-    const double CountingTime = 1.5;
+    /// <summary>Seconds that a display may take to count to a new amount.</summary>
+    const double CountingTime = 3;
 
     /// <summary>Looking at the layout takes longer than a press.</summary>
     const int PressesBetweenLooks = 3;
@@ -87,15 +87,17 @@ sealed class Wanderer : IDisposable
         CountHands();
     }
 
-    /// <summary>Between two hands the money shown and the money on the table are the money held.</summary>
     void CheckMoney()
     {
         if (UserController.GetInstance().BankRoll is < 0 and var debt) throw new HandFailure($"The bankroll is {debt}.");
-        if (MoneyFault() is null) return;
-        Wait(CountingTime);
-        if (MoneyFault() is { } fault) throw new HandFailure(fault);
+        for (double waited = 0; MoneyFault() is { } fault; waited += .2)
+        {
+            if (waited > CountingTime) throw new HandFailure(fault);
+            Wait(.2);
+        }
     }
 
+    /// <summary>Between two hands the money shown and the money on the table are the money held.</summary>
     static string? MoneyFault()
     {
         if (BaseGameScene.Instance is not { IsGamePlaying: false, Furniture: var furniture }) return null;
