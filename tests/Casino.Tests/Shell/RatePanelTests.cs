@@ -23,7 +23,6 @@ public sealed class RatePanelTests : IDisposable
         Assert.False(AsksAfter(player, 50));
         Assert.False(AsksAfter(player, 1, isWin: false));
         Assert.True(AsksAfter(player, 1));
-        player.SavePicture("/tmp/chooser/rate.png");
         player.Tap("Later");
 
         player.Time.Set(Utility.DailyClockNow().AddHours(47));
