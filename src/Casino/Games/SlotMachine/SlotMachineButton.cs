@@ -13,19 +13,19 @@ public sealed class SlotMachineButton : SceneControl
         _button.Click += (_, _) => OnClickSlotMachine();
     }
 
-    public void Mark(bool isOpen) => _button.Classes.Set("selected", isOpen);
-
     protected override void OnStart()
     {
         SlotMachineServer.PayRest(); // the last run may have been cut off in mid-spin
         Play(WatchTickets());
     }
 
-    static void OnClickSlotMachine()
+    void OnClickSlotMachine()
     {
-        if (SlotMachineGameController.Instance is { IsOpen: true } machine)
+        var machine = SlotMachineGameController.Instance;
+        machine.BarButton = _button;
+        if (machine.IsOpen)
         {
-            machine.OnClickHideSlot();
+            machine.Close();
             return;
         }
         SlotMachineGameController.Show();

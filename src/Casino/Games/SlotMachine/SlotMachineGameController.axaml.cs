@@ -6,7 +6,7 @@ using static Platform.Time.Wait;
 namespace Casino.Games.SlotMachine;
 
 /// <summary>The slot machine over a table: it takes the pull and shows the spin that the server has decided.</summary>
-public sealed partial class SlotMachineGameController : Overlay
+public sealed partial class SlotMachineGameController : TableWindow
 {
     bool _isSpinning, _isWatchingAd, _areRulesOpen;
     Sequence? _swelling;
@@ -20,50 +20,35 @@ public sealed partial class SlotMachineGameController : Overlay
         Pull.Click += (_, _) => OnClickSpin();
         RulesButton.Click += (_, _) => ShowRules(!_areRulesOpen);
         RulePanel.Page.CloseRequested += (_, _) => ShowRules(false);
-        CloseButton.Click += (_, _) => OnClickHideSlot();
-        Shade.PointerPressed += (_, _) => OnClickHideSlot();
+        CloseButton.Click += (_, _) => Close();
         AddHandler(KeyDownEvent, OnPreviewKeyDown, RoutingStrategies.Tunnel);
     }
 
     public static SlotMachineGameController Instance => Run.Current.Scenes.Current!.GetPopup<SlotMachineGameController>();
 
-    public bool IsOpen { get; private set; }
+    protected override bool CanClose => !_isSpinning;
 
-    public static void Show() => Instance.Open();
-
-    public void OnClickHideSlot()
+    public static void Show()
     {
-        if (!IsOpen || _isSpinning) return;
-        IsOpen = false;
-        Lights.Timeline.Stop();
-        Run.Current.Scenes.Current!.Find<SlotMachineButton>()?.Mark(false);
-        Utility.AnimHide(Machine);
-        Utility.AnimHide(Shade);
-        ReturnKeyboard();
+        var machine = Instance;
+        machine.InitBeforeSpin();
+        machine.Lights.Invite();
+        machine.Open();
     }
 
     public override bool GoBack()
     {
-        if (!IsOpen) return false;
-        if (_areRulesOpen) ShowRules(false);
-        else OnClickHideSlot();
+        if (!IsOpen || !_areRulesOpen) return base.GoBack();
+        ShowRules(false);
         return true;
     }
 
     protected override void OnStart() => Messenger.AddListener(MessengerDefine.OnSlotMachineFinishCountReceiveTicket, UpdateSpinLeft);
 
-    protected override void OnEnd() => SlotMachineServer.PayRest();
-
-    void Open()
+    protected override void OnClosed()
     {
-        if (IsOpen) return;
-        IsOpen = true;
-        InitBeforeSpin();
-        Lights.Invite();
-        Run.Current.Scenes.Current!.Find<SlotMachineButton>()?.Mark(true);
-        Utility.AnimFadeIn(Shade);
-        Utility.AnimShow(Machine);
-        TakeKeyboard(Machine);
+        Lights.Timeline.Stop();
+        SlotMachineServer.PayRest(); // the table or the program may be left in mid-spin
     }
 
     void OnClickSpin()
@@ -148,7 +133,6 @@ public sealed partial class SlotMachineGameController : Overlay
         (SpinLeftDigit.Text, SpinRightDigit.Text) = ($"{count / 10}", $"{count % 10}");
     }
 
-    /// <summary>While the reels turn, the guard keeps clicks from the top bar too.</summary>
     void SetBusy(ref bool reason, bool isBusy)
     {
         reason = isBusy;
