@@ -159,6 +159,7 @@ public abstract partial class BaseGameScene : SceneControl
         BaseSettingPanel.Instance?.CheckChangeGameVariant();
         AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
+        Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Counts the hand and remembers its bets: element 0 as the last bet, the next ones as 1 to 9.</summary>
@@ -239,6 +240,7 @@ public abstract partial class BaseGameScene : SceneControl
         SoundManager.PlayStartGameSound();
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
+        Prompts.AtTableStart();
     }
 
     /// <summary>Asks whether the shared configuration has changed since this copy last looked.</summary>

@@ -9,7 +9,7 @@ namespace Casino.Shell.Dialogs;
 /// </summary>
 public abstract class TableWindow : Overlay
 {
-    const double TopBarHeight = 56;
+    public const double TopBarHeight = 56;
 
     readonly Border _shade = new()
     {
@@ -36,6 +36,13 @@ public abstract class TableWindow : Overlay
     {
         get => _frame.Title;
         set => _frame.Title = value;
+    }
+
+    /// <summary>What stands beside the title.</summary>
+    public TabRow? Tabs
+    {
+        get => _frame.Tabs;
+        set => _frame.Tabs = value;
     }
 
     /// <summary>The button of the top bar that is lit while the window is open.</summary>
@@ -86,6 +93,12 @@ public abstract class TableWindow : Overlay
         Utility.AnimFadeIn(_shade);
         Utility.AnimShow(Surface);
         TakeKeyboard(Surface);
+    }
+
+    /// <summary>The window fades, and the table of another game opens.</summary>
+    protected void LeaveFor(GameType game)
+    {
+        if (IsOpen) LeaveTable(Surface, game);
     }
 
     /// <summary>The player has closed the window, or has left the table from it.</summary>
