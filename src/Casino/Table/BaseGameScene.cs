@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.LogicalTree;
-using Casino.Games.SlotMachine;
 using static Platform.Time.Wait;
 
 namespace Casino.Table;
@@ -160,6 +159,7 @@ public abstract partial class BaseGameScene : SceneControl
         BaseSettingPanel.Instance?.CheckChangeGameVariant();
         AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
+        Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Counts the hand and remembers its bets: element 0 as the last bet, the next ones as 1 to 9.</summary>
@@ -217,7 +217,6 @@ public abstract partial class BaseGameScene : SceneControl
         Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
         Messenger.AddListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
         Messenger.AddListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
-        Messenger.AddListener(MessengerDefine.OnSlotMachineFinishCountReceiveTicket, OnSlotMachineFinishCountReceiveTicket);
     }
 
     void RemoveCommonListeners()
@@ -228,11 +227,7 @@ public abstract partial class BaseGameScene : SceneControl
         Messenger.RemoveListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
         Messenger.RemoveListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
         Messenger.RemoveListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
-        Messenger.RemoveListener(MessengerDefine.OnSlotMachineFinishCountReceiveTicket, OnSlotMachineFinishCountReceiveTicket);
     }
-
-    static void OnSlotMachineFinishCountReceiveTicket() =>
-        SlotMachineServer.IncreaseTicket(GameSetting.SLOT_MACHINE_DAILY_FREE_TICKETS, true);
 
     void FinishStart()
     {
@@ -245,6 +240,7 @@ public abstract partial class BaseGameScene : SceneControl
         SoundManager.PlayStartGameSound();
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
+        Prompts.AtTableStart();
     }
 
     /// <summary>Asks whether the shared configuration has changed since this copy last looked.</summary>
