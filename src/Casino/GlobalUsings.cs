@@ -19,6 +19,7 @@ global using Casino.Table.Jackpot;
 global using Casino.Table.Payouts;
 global using Casino.Table.Settings;
 global using Casino.Wallet;
+global using Casino.Wallet.Bankroll;
 global using Casino.Wallet.Services;
 global using Platform.Chance;
 global using Platform.Time;

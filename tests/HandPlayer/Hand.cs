@@ -80,6 +80,7 @@ public sealed class Hand : IDisposable
             case ("restart", []): _player.Restart(); break;
             case ("tap", [_, ..]): _player.Tap(step.Text); break;
             case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
+            case ("type", [var text]): _player.Type(text.Text); break;
             case ("drag", [var what, { Text: "to" }, var target]): _player.Drag(what.Text, target.Text); break;
             case ("slide", [var slider, var amount]): _player.Slide(slider.Text, Number(amount)); break;
             case ("wait", [var seconds]): _player.Wait((double)Number(seconds)); break;

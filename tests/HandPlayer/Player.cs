@@ -153,6 +153,13 @@ public sealed class Player : IDisposable
         Settle();
     }
 
+    /// <summary>Writes into the field that has the keyboard.</summary>
+    public void Type(string text)
+    {
+        Window.KeyTextInput(text);
+        Settle();
+    }
+
     public void Draw() => Headless.Render(Window);
 
     public void SavePicture(string file)

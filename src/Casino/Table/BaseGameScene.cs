@@ -241,6 +241,7 @@ public abstract partial class BaseGameScene : SceneControl
             MyPlayerDataSaver.SetInt(PlayerPrefKey.BankrollUserOption, GameSetting.DEFAULT_BANKROLL_OPTION);
             MyPlayerDataSaver.SetBool(PlayerPrefKey.AskBankrollGameStartOption, false);
         }
+        BankrollSettingPanel.CheckAndShow();
         SoundManager.PlayStartGameSound();
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
