@@ -18,8 +18,7 @@ public sealed partial class HigherHandRankDetailItem : UserControl
     public void SetInfo(PokerHandType type, List<int> listCardID, IReadOnlyList<int> listPossibleCard, int cardsLeft, Timeline timeline)
     {
         (_listPossibleCardID, _timeline) = (listPossibleCard, timeline);
-        var counts = CardUtils.FindCountRank(listCardID);
-        var repeated = listCardID.Where(id => counts[CardUtils.GetCardRankNumber(id)] > 1);
+        var repeated = listCardID.GroupBy(id => new CardValue(id).Rank).Where(rank => rank.Count() > 1).SelectMany(rank => rank);
         var (name, counting) = type switch
         {
             PokerHandType.FourOfKind => ("Four Of Kind", repeated),
