@@ -27,7 +27,7 @@ public sealed partial class MyConsoleLog : UserControl
         (Parent as Panel)?.Children.Remove(this);
         scene.Popups.Children.Add(this);
         ToolsButton.IsVisible = scene.Content is not TestScene;
-        SetBackdrop(scene.Content is TestScene);
+        ShowView(scene.Content is TestScene); // at a table it would lie over the game
     }
 
     void HandleLog(LogMessage message)
@@ -47,22 +47,17 @@ public sealed partial class MyConsoleLog : UserControl
         List.ScrollToEnd();
     }
 
-    void SetBackdrop(bool isShown)
-    {
-        BackgroundImage.IsVisible = isShown && View.IsVisible;
-        FullViewButton.Classes.Set("selected", isShown);
-    }
+    void ShowView(bool isShown) => (View.IsVisible, ShowButton.Content) = (isShown, isShown ? "Hide log" : "Show log");
 
     void OnClickClearLog(object? sender, RoutedEventArgs e) => Rows.Children.Clear();
 
-    void OnToggleShow(object? sender, RoutedEventArgs e)
-    {
-        View.IsVisible = !View.IsVisible;
-        ShowButton.Content = View.IsVisible ? "Hide log" : "Show log";
-        SetBackdrop(FullViewButton.Classes.Contains("selected"));
-    }
+    void OnToggleShow(object? sender, RoutedEventArgs e) => ShowView(!View.IsVisible);
 
-    void ShowFullView(object? sender, RoutedEventArgs e) => SetBackdrop(!BackgroundImage.IsVisible);
+    void ShowFullView(object? sender, RoutedEventArgs e)
+    {
+        BackgroundImage.IsVisible = !BackgroundImage.IsVisible;
+        FullViewButton.Classes.Set("selected", BackgroundImage.IsVisible);
+    }
 
     void OnTextSizeChange(object? sender, TextChangedEventArgs e)
     {

@@ -7,7 +7,7 @@ namespace Casino.Wallet.Accounts;
 public sealed class UserAvatarScrollviewController : SceneControl
 {
     const int PerRow = 5;
-    const double Gap = 8;
+    const double Gap = 8.5;
 
     readonly WrapPanel _items = new() { ItemSpacing = Gap, LineSpacing = Gap };
     UserAvatarScrollviewItem? _currentChoosenItem;
