@@ -6,8 +6,9 @@ namespace Casino;
 static class StartOptions
 {
     public static string Usage => $"""
-        Usage: Casino [--game NAME]
+        Usage: Casino [--game NAME | --tools [Production]]
         NAME opens the edition of a single game: {string.Join(", ", TableList.All.Keys.Order())}
+        --tools opens the developers' scene, on the test data unless Production is named.
         CASINO_HOME, when set, is the folder that keeps the chips.
         CASINO_DATABASE, when set, names a Redis server: redis://HOST:PORT
         """;
@@ -18,7 +19,8 @@ static class StartOptions
         GameType? game = args is ["--game", var name] && TableList.All.Keys.Contains(name, StringComparer.OrdinalIgnoreCase)
             ? Utility.GetGameTypeFromSceneName(name)
             : null;
-        if (game is null && args.Length > 0)
+        var tools = args is ["--tools"] or ["--tools", ServerDataKey.Production] ? new Tools.ToolSettings { IsTest = args.Length == 1 } : null;
+        if (game is null && tools is null && args.Length > 0)
             throw new FormatException(args is ["--game", var unknown]
                 ? $"There is no game \"{unknown}\". --help lists the games."
                 : $"\"{string.Join(' ', args)}\" is not understood. --help tells what is.");
@@ -26,7 +28,7 @@ static class StartOptions
         if (Environment.GetEnvironmentVariable("CASINO_DATABASE") is { Length: > 0 } address
             && !(Uri.TryCreate(address, UriKind.Absolute, out database) && database.Scheme is "redis" or "rediss" && database.Host != ""))
             throw new FormatException("CASINO_DATABASE is not the address of a Redis server. Write it as redis://HOST:PORT.");
-        return new RunSettings { Home = Home, SingleGame = game, Database = database };
+        return new RunSettings { Home = Home, SingleGame = game, Tools = tools, Database = database };
     }
 
     static string Home => Environment.GetEnvironmentVariable("CASINO_HOME") is { Length: > 0 } chosen
