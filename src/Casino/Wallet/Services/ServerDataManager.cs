@@ -43,6 +43,9 @@ public sealed class ServerDataManager
 
     public static bool IsWaitingTransaction(long id) => !IsFinish(id);
 
+    /// <summary>Tells a failure from a node that holds nothing, which the getters do not. To be asked before them.</summary>
+    public static bool HasFailed(long id) => Current._finished.GetValueOrDefault(id).Result == DataTransactionResult.FAILED;
+
     public static string? GetString(long id, bool willDelete) => Take(id, willDelete, failed: "") as string;
 
     public static object? GetObject(long id, bool willDelete) => Take(id, willDelete, failed: "");
