@@ -81,6 +81,7 @@ public sealed class Run : IDisposable
     {
         ServerDataManager.Init(false);
         AdsManager.GetInstancce();
+        NetworkChecker.Start(UrlDefine.PING_ADDRESS);
         if (table is not null) MySceneManager.Load(table, false);
         else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());

@@ -17,7 +17,7 @@ try
     {
         case ["--names", var scene]: Console.WriteLine(string.Join('\n', Player.NamesIn(scene))); break;
         case ["--wander", var scene, .. var options]:
-            Console.WriteLine(Wanderer.Wander(scene, (int)Option(options, "--seed", 1), Option(options, "--minutes", 10)));
+            Console.WriteLine(Wanderer.Wander(scene, (int)Option(options, "--seed", 1), Option(options, "--minutes", 10), options.Contains("--single")));
             break;
         case ["--measure"]:
             ProgramMeasure.Run();

@@ -25,9 +25,9 @@ public sealed class Wanderer
 
     /// <summary>Wanders about a table for some minutes of its own time and tells how often it pressed something.</summary>
     /// <exception cref="HandFailure">Something went wrong; the message ends with the steps that led there, as a hand file.</exception>
-    public static string Wander(string scene, int seed, double minutes) => Headless.Run(() =>
+    public static string Wander(string scene, int seed, double minutes, bool isSingleGame = false) => Headless.Run(() =>
     {
-        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
+        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false, SingleGame = isSingleGame ? Utility.GetGameTypeFromSceneName(scene) : null });
         var wanderer = new Wanderer(player, seed);
         try
         {
@@ -39,7 +39,7 @@ public sealed class Wanderer
         {
             string picture = Path.GetFullPath($"wander-{scene}-{seed}.png");
             player.SavePicture(picture);
-            throw new HandFailure($"{scene}, seed {seed}: {(e is HandFailure ? e.Message : e)}\nPicture: {picture}\nopen {scene}\n{string.Join('\n', wanderer._steps)}", e);
+            throw new HandFailure($"{scene}, seed {seed}: {(e is HandFailure ? e.Message : e)}\nPicture: {picture}\n{(isSingleGame ? "edition single\n" : "")}open {scene}\n{string.Join('\n', wanderer._steps)}", e);
         }
     });
 

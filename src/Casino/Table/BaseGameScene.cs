@@ -257,6 +257,7 @@ public abstract partial class BaseGameScene : SceneControl
         while (!ServerDataManager.IsFinish(request)) yield return Seconds(.3);
         long current = ServerDataManager.GetLong(request, true);
         GameSetting.HaveNewConfig = known != current;
+        ChangeGamePanelIsolate.InitListGameInfo();
         if (!GameSetting.HaveNewConfig) yield break;
         MyPlayerDataSaver.SetInt(PlayerPrefKey.ConfigVersion, (int)current);
         MyPlayerDataSaver.Save();

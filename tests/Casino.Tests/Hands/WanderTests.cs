@@ -11,4 +11,8 @@ public class WanderTests
     [Theory]
     [MemberData(nameof(Tables))]
     public void NoTableBreaks(string scene) => Wanderer.Wander(scene, seed: 1, minutes: 2);
+
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void NoTableBreaksAlone(string scene) => Wanderer.Wander(scene, seed: 2, minutes: 1, isSingleGame: true);
 }

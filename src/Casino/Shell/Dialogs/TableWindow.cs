@@ -83,6 +83,14 @@ public abstract class TableWindow : Overlay
         TakeKeyboard(_frame);
     }
 
+    /// <summary>Makes it a narrow window at the left edge, from the bar to the foot.</summary>
+    protected void KeepToTheSide()
+    {
+        (_frame.Width, _frame.Height, _frame.Padding) = (620, 992, new Thickness(32, 0));
+        FramePanel.SetAt(_frame, new Point(20, 72));
+        FramePanel.SetEdge(_frame, FrameEdge.Left | FrameEdge.Top);
+    }
+
     /// <summary>The window fades, and the table of another game opens.</summary>
     protected void LeaveFor(GameType game)
     {

@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Interactivity;
 using static Casino.Shell.GameType;
 
@@ -20,9 +19,7 @@ public sealed partial class ChangeGamePanelIsolate : TableWindow
     {
         InitializeComponent();
         Title = Utility.GetGameName();
-        (Frame.Width, Frame.Height, Frame.Padding) = (620, 992, new Thickness(32, 0));
-        FramePanel.SetAt(Frame, new Point(20, 72));
-        FramePanel.SetEdge(Frame, FrameEdge.Left | FrameEdge.Top);
+        KeepToTheSide();
         BankrollButton.IsVisible = BankrollChoice.IsOffered;
         AllGamesButton.IsVisible = Utility.CanOpen(UrlDefine.APP_PAGE);
         ContactButton.IsVisible = ContactPanel.IsOffered;
@@ -62,12 +59,10 @@ public sealed partial class ChangeGamePanelIsolate : TableWindow
 
     public void OnClickShow()
     {
-        Run.Current.Scenes.Current!.Find<MenuButton>()?.Mark(isOpen: true);
         Open();
-        if (Utility.GetCurrentGameType() == BLACKJACK_TRAINER) Page.Child ??= new RuleText { Text = AboutTrainer };
+        if (Utility.GetCurrentGameType() == BLACKJACK_TRAINER) Page.Content = new RuleText { Text = AboutTrainer };
+        else StatPanelIsolateController.Show(Page);
     }
-
-    protected override void OnClosed() => Run.Current.Scenes.Current?.Find<MenuButton>()?.Mark(isOpen: false);
 
     IEnumerable<Wait> FillList()
     {

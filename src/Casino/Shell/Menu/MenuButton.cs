@@ -14,17 +14,15 @@ public sealed class MenuButton : SceneControl
         _button.Click += (_, _) => Toggle();
     }
 
-    /// <summary>The button of an open window is lit.</summary>
-    public void Mark(bool isOpen) => _button.Classes.Set("selected", isOpen);
-
     protected override void OnStart()
     {
         if (!Utility.IsAllInOneApp() && Run.Current.Settings.HasPrompts) Timeline.After(BeforeNews, ChangeLogPanelIsolate.CheckAndShow);
     }
 
-    static void Toggle()
+    void Toggle()
     {
         var menu = ChangeGamePanelIsolate.Instance;
+        menu.BarButton = _button;
         if (menu.IsOpen) menu.Close();
         else menu.OnClickShow();
     }
