@@ -22,22 +22,13 @@ public sealed class ServerDataManager
 
     public static bool IsInited() => Current._isInited;
 
-    public static long RequestGetData(params string[] path)
-    {
-        var manager = Current;
-        long id = ++manager._currentTransactionID;
-        RealtimeDataConnector.GetData(path, (value, result) => manager._finished[id] = (result, value));
-        return id;
-    }
+    public static long RequestGetData(params string[] path) => Request<object?>(RealtimeDataConnector.GetData, path);
 
     /// <summary>Asks whether a node holds anything; <see cref="GetBool"/> takes the answer.</summary>
-    public static long KeyExist(params string[] path)
-    {
-        var manager = Current;
-        long id = ++manager._currentTransactionID;
-        RealtimeDataConnector.KeyExist(path, (exists, result) => manager._finished[id] = (result, exists));
-        return id;
-    }
+    public static long KeyExist(params string[] path) => Request<bool>(RealtimeDataConnector.KeyExist, path);
+
+    /// <summary>Asks for the next number of a counter; <see cref="GetLong"/> takes the answer.</summary>
+    public static long RequestCount(params string[] path) => Request<object?>(RealtimeDataConnector.Count, path);
 
     public static bool IsFinish(long id) => Current._finished.ContainsKey(id);
 
@@ -84,6 +75,14 @@ public sealed class ServerDataManager
 
     public static IDisposable RequestSubcribeData<T>(Callback<T?> callback, params string[] path) =>
         RealtimeDataConnector.RequestSubcribeData(path, callback);
+
+    static long Request<T>(Action<string[], Callback<T, DataTransactionResult>> ask, string[] path)
+    {
+        var manager = Current;
+        long id = ++manager._currentTransactionID;
+        ask(path, (value, result) => manager._finished[id] = (result, value));
+        return id;
+    }
 
     static object? Take(long id, bool willDelete, object? failed = null)
     {
