@@ -7,7 +7,7 @@ namespace Casino.Stats;
 /// <summary>The statistics in the side menu of a single-game edition. It scrolls where it is given too little height.</summary>
 public sealed partial class StatPanelIsolateController : UserControl
 {
-    const double RowHeight = 40, CaptionWidth = 116;
+    const double RowHeight = 40, CaptionWidth = 230;
 
     readonly GameType _myGameType = Utility.GetCurrentGameType();
 
@@ -28,11 +28,11 @@ public sealed partial class StatPanelIsolateController : UserControl
     void Fill()
     {
         var page = SingleGamePages.Of(_myGameType);
-        Rows.Show(page.Rows, RowHeight, CaptionWidth);
         BestHand.IsVisible = LowHand.IsVisible = false;
         if (page.HasBestHand) BestHand.ShowHighestCards(_myGameType);
         if (page.HasLowHand) LowHand.ShowLowestCards(_myGameType);
         Hands.IsVisible = BestHand.IsVisible || LowHand.IsVisible;
+        Rows.Show(page.Rows, RowHeight, Hands.IsVisible ? 0 : CaptionWidth);
         Reset.IsVisible = _myGameType is GameType.BLACKJACK or GameType.SPANISH21;
     }
 
