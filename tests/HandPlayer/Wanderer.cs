@@ -32,7 +32,7 @@ public sealed class Wanderer
         try
         {
             player.Open(scene);
-            wanderer.Wander(minutes * 60);
+            wanderer.Wander(scene, minutes * 60);
             return $"{scene}: {wanderer._steps.Count} presses in {minutes} minutes";
         }
         catch (Exception e)
@@ -43,7 +43,7 @@ public sealed class Wanderer
         }
     });
 
-    void Wander(double seconds)
+    void Wander(string scene, double seconds)
     {
         double end = _player.Run.Clock.RealTime + seconds, lastPress = _player.Run.Clock.RealTime;
         while (_player.Run.Clock.RealTime < end)
@@ -51,11 +51,20 @@ public sealed class Wanderer
             double pause = Math.Round(.1 + 3 * Math.Pow(_chance.Fraction(), 2), 1);
             _pause += pause;
             _player.Wait(pause);
+            ComeBackTo(scene);
             if (Press()) lastPress = _player.Run.Clock.RealTime;
             if (_player.Run.Clock.RealTime - lastPress > Stuck) throw new HandFailure("For two minutes nothing could be pressed.");
             if (UserController.GetInstance().BankRoll < 0) throw new HandFailure($"The bankroll is {UserController.GetInstance().BankRoll}.");
             CheckMoney();
         }
+    }
+
+    /// <summary>The chooser leads to other tables; the time is meant for this one.</summary>
+    void ComeBackTo(string scene)
+    {
+        if (MySceneManager.GetCurrentSceneName() == scene) return;
+        Note($"open {scene}");
+        _player.Open(scene);
     }
 
     /// <summary>Between two hands the money shown and the money on the table are the money held.</summary>

@@ -160,6 +160,7 @@ public abstract partial class BaseGameScene : SceneControl
         BaseSettingPanel.Instance?.CheckChangeGameVariant();
         AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
+        Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Counts the hand and remembers its bets: element 0 as the last bet, the next ones as 1 to 9.</summary>
@@ -245,6 +246,7 @@ public abstract partial class BaseGameScene : SceneControl
         SoundManager.PlayStartGameSound();
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
+        Prompts.AtTableStart();
     }
 
     /// <summary>Asks whether the shared configuration has changed since this copy last looked.</summary>

@@ -40,6 +40,9 @@ public abstract class DialogWindow : Overlay
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>What moves and fades when the dialog comes and goes.</summary>
+    protected Control Box => _box;
+
     public void Close()
     {
         if (!IsOpen) return;

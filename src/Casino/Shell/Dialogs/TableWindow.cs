@@ -9,7 +9,7 @@ namespace Casino.Shell.Dialogs;
 /// </summary>
 public abstract class TableWindow : Overlay
 {
-    const double TopBarHeight = 56;
+    public const double TopBarHeight = 56;
 
     readonly Border _shade = new()
     {
@@ -35,6 +35,16 @@ public abstract class TableWindow : Overlay
         set => _frame.Title = value;
     }
 
+    /// <summary>What stands beside the title.</summary>
+    public TabRow? Tabs
+    {
+        get => _frame.Tabs;
+        set => _frame.Tabs = value;
+    }
+
+    /// <summary>The button of the top bar that is lit while the window is open.</summary>
+    public BarButton? BarButton { get; set; }
+
     /// <summary>What stands below the header.</summary>
     public Control? Body
     {
@@ -48,6 +58,7 @@ public abstract class TableWindow : Overlay
     {
         if (!IsOpen) return;
         IsOpen = false;
+        BarButton?.Classes.Remove("selected");
         OnClosed();
         Utility.AnimHide(_frame);
         Utility.AnimHide(_shade);
@@ -61,12 +72,21 @@ public abstract class TableWindow : Overlay
         return wasOpen;
     }
 
+    /// <summary>One window at a time: another that is open closes.</summary>
     protected void Open()
     {
+        foreach (var other in Run.Current.Scenes.Current!.Popups.Children.OfType<TableWindow>().Where(window => window != this)) other.Close();
         IsOpen = true;
+        BarButton?.Classes.Set("selected", true);
         Utility.AnimFadeIn(_shade);
         Utility.AnimShow(_frame);
         TakeKeyboard(_frame);
+    }
+
+    /// <summary>The window fades, and the table of another game opens.</summary>
+    protected void LeaveFor(GameType game)
+    {
+        if (IsOpen) LeaveTable(_frame, game);
     }
 
     /// <summary>The player has closed the window, or has left the table from it.</summary>
