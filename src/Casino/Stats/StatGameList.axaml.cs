@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
-using Casino.Games;
 using Casino.Stats.Pages;
 using static Casino.Shell.GameType;
 
@@ -23,26 +22,19 @@ public sealed partial class StatGameList : UserControl
 
     public void Show(GameType gameOn)
     {
-        var games = TableList.All.Keys.Select(Utility.GetGameTypeFromSceneName).OfType<GameType>().OrderBy(Utility.GetGameNameFromGameType).ToLookup(KindOf);
         AllGames.Count = StatController.GetTotalRound(ALL_IN_ONE);
         AllGames.IsChecked = gameOn == ALL_IN_ONE;
         Left.Children.Clear();
         Right.Children.Clear();
-        Add(Left, "Poker", games["Poker"], gameOn);
-        Add(Right, "Blackjack", games["Blackjack"], gameOn);
-        Add(Right, "Other", games["Other"], gameOn);
+        Add(Left, "Poker", GameShelves.Poker, gameOn);
+        Add(Right, "Blackjack", GameShelves.Blackjack, gameOn);
+        Add(Right, "Other", GameShelves.Other, gameOn);
     }
 
-    static string KindOf(GameType game) => game switch
+    void Add(StackPanel column, string heading, IEnumerable<GameType> shelf, GameType gameOn)
     {
-        BLACKJACK or SPANISH21 or LUCKY_LADY_BLACKJACK or CARIBBEAN_BLACKJACK or THREE_CARD_BLACKJACK or BLACKJACK_TRAINER or BAN_LUCK => "Blackjack",
-        SICBO or BACCARAT or HIGH_LOW or HORSE_RACE or RED_DOG or WAR or POKER_WAR => "Other",
-        _ => "Poker",
-    };
-
-    void Add(StackPanel column, string heading, IEnumerable<GameType> games, GameType gameOn)
-    {
-        if (!games.Any()) return;
+        var games = shelf.Where(GameShelves.IsOffered).OrderBy(Utility.GetGameNameFromGameType).ToList();
+        if (games.Count == 0) return;
         column.Children.Add(new SectionHeading { Text = heading, Classes = { "small" }, Margin = new Thickness(14, column.Children.Count > 0 ? 22 : 0, 0, 0) });
         foreach (var game in games)
         {

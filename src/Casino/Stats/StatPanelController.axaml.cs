@@ -19,19 +19,20 @@ public sealed partial class StatPanelController : TableWindow
     {
         InitializeComponent();
         Games.Chosen += ShowPage;
-        Tabs.SelectionChanged += (_, _) =>
+        PageTabs.SelectionChanged += (_, _) =>
         {
             SoundManager.PlayButtonTapSound();
             ShowPage(_currentGameType);
         };
-        Contact.IsVisible = UrlDefine.MESSAGE_REQUEST != "";
-        Rate.IsVisible = UrlDefine.APP_PAGE != "";
+        Contact.IsVisible = Utility.CanOpen(UrlDefine.MESSAGE_REQUEST);
+        Rate.IsVisible = Utility.CanOpen(Utility.RateAddress);
     }
 
     /// <summary>Opens the window on the game being played, or closes it when it is open.</summary>
-    public static void OnClickShow()
+    public static void OnClickShow(BarButton button)
     {
         var panel = Run.Current.Scenes.Current!.GetPopup<StatPanelController>();
+        panel.BarButton = button;
         if (panel.IsOpen) panel.Close();
         else panel.ShowGame(Utility.GetCurrentGameType());
     }
@@ -39,15 +40,10 @@ public sealed partial class StatPanelController : TableWindow
     public void ShowGame(GameType gameType)
     {
         AnalManager.GetInstance().LogOpenStatPanel();
-        MarkBarButton(isOpen: true);
         Open();
         Games.Show(gameType);
         ShowPage(gameType);
     }
-
-    protected override void OnClosed() => MarkBarButton(isOpen: false);
-
-    static void MarkBarButton(bool isOpen) => Run.Current.Scenes.Current?.Find<TopBarController>()?.MarkStatistics(isOpen);
 
     /// <summary>Over its rules some games go by another of their names.</summary>
     static string TitleOf(GameType game, bool isRules) => (game, isRules) switch
@@ -67,13 +63,12 @@ public sealed partial class StatPanelController : TableWindow
     void ShowPage(GameType game)
     {
         _currentGameType = game;
-        bool isAll = game == ALL_IN_ONE, isRules = Tabs.SelectedIndex == 1;
-        string scene = Utility.GetGameSceneNameFromGameType(game);
-        string rules = isAll ? HouseRules.Text : TableList.ReadText(scene, "Rules.md") ?? "";
+        bool isAll = game == ALL_IN_ONE, isRules = PageTabs.SelectedIndex == 1;
+        string rules = isAll ? HouseRules.Text : TableList.ReadText(Utility.GetGameSceneNameFromGameType(game), "Rules.md") ?? "";
         PageTitle.Text = TitleOf(game, isRules);
         About.Text = isAll ? "One purse for all tables" : RuleText.FirstSentence(rules);
-        GameIcon.Source = isAll ? null : Pictures.Current.Get($"games/{scene}");
-        IconFrame.IsVisible = PlayNow.IsVisible = !isAll;
+        GameIcon.Game = game;
+        GameIcon.IsVisible = PlayNow.IsVisible = !isAll;
         ContactPanel.IsVisible = isAll;
         RuleScroll.IsVisible = isRules;
         Charts.IsVisible = !isRules && isAll;
@@ -94,13 +89,8 @@ public sealed partial class StatPanelController : TableWindow
 
     void OnClickPlayNow(object? sender, RoutedEventArgs e)
     {
-        if (_currentGameType == Utility.GetCurrentGameType())
-        {
-            DialogManager.Show("You are currently playing this game", TimeDialog);
-            return;
-        }
-        Close();
-        MySceneManager.LoadSceneFromGameType(_currentGameType);
+        if (_currentGameType == Utility.GetCurrentGameType()) DialogManager.Show("You are currently playing this game", TimeDialog);
+        else LeaveFor(_currentGameType);
     }
 
     void OnClickContact(object? sender, RoutedEventArgs e) => Utility.MessageRequest();
@@ -113,5 +103,6 @@ public sealed partial class StatPanelController : TableWindow
         if (++_cheatCount % CheatTaps != 0) return;
         AdsManager.GetInstancce().ForceShowAds = true;
         DialogManager.Show("force show ads", TimeDialog);
+        if (Utility.CanOpen(Utility.RateAddress)) RatePanel.ForceShow();
     }
 }

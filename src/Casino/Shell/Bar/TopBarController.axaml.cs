@@ -16,12 +16,10 @@ public sealed partial class TopBarController : SceneControl
     /// <summary>The button of an open window is lit.</summary>
     public void MarkSettings(bool isOpen) => Settings.Classes.Set("selected", isOpen);
 
-    public void MarkStatistics(bool isOpen) => Statistics.Classes.Set("selected", isOpen);
-
     /// <summary>A single game has its statistics in the side menu; the button shows its rules.</summary>
     void OnClickStatPanel(object? sender, RoutedEventArgs e)
     {
-        if (Utility.IsAllInOneApp()) StatPanelController.OnClickShow();
+        if (Utility.IsAllInOneApp()) StatPanelController.OnClickShow(Statistics);
         else TextPanelWithToggleTabItem.ShowRule();
     }
 
