@@ -62,6 +62,7 @@ public class PageTests
     public void OnlyTwoSingleGamesResetTheirRecord(string scene, bool canReset) => Headless.Run(() =>
     {
         using var player = new Player(Quiet);
+        player.Open(SceneName.Velmaro);
         TestScene.Open(player.Run, scene);
         var record = Utility.GetStatReporterFromGameType(Utility.GetCurrentGameType());
         record.ReportRound(3);
@@ -70,6 +71,7 @@ public class PageTests
         player.Run.Scenes.Current!.Popups.Children.Add(place);
         StatPanelIsolateController.Show(place);
         player.Wait(2);
+        player.Draw();
         Assert.True(player.Screen.Shows("33.3%"));
         Assert.Equal(canReset, player.Screen.Shows("Reset"));
         if (!canReset) return;
