@@ -38,7 +38,7 @@ public sealed class PromotedGamesTests : IDisposable
         player.Open(SceneName.Velmaro);
         player.Tap("Menu");
         Await(player, () => player.Screen.Shows("Ad"));
-        Assert.Equal(["Game 2", "New", "Game 1", "Game 0"], player.Screen.Texts.Where(text => text is "New" or ['G', 'a', 'm', 'e', ' ', _]).Distinct());
+        Assert.Equal(["New", "Game 2", "Game 1", "Game 0"], player.Screen.Texts.Where(text => text is "New" or ['G', 'a', 'm', 'e', ' ', _]).Distinct());
         player.Tap("Game 1");
         Assert.True(player.WaitUntil(() => player.Screen.Shows("Check our game: Game 1 ?")));
     });

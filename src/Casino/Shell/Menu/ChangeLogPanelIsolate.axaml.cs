@@ -54,7 +54,7 @@ public sealed partial class ChangeLogPanelIsolate : DialogWindow
         if (Section is not null) lines.Add("- **More ways to play.** Read what tells the variants apart, and choose one in the settings.");
         if (IsInSettings) lines.Add("- **Make the table your own.** The settings have its options, the card backs and the music.");
         if (BankrollChoice.IsOffered) lines.Add("- **Bring only a part of your chips.** The rest stays off the table and cannot be lost.");
-        lines.Add("- **The rules are at hand.** The book in the top bar opens them.");
+        lines.Add("- **The rules are at hand.** The button beside the cogwheel opens them.");
         News.Text = string.Join('\n', lines);
         CheckButton.IsVisible = Section is not null || IsInSettings;
         OkButton.Classes.Set("gold", !CheckButton.IsVisible);
