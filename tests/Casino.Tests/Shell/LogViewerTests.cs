@@ -21,6 +21,5 @@ public sealed class LogViewerTests
         Assert.False(ShowsItsCaller());
         player.Tap("no ray cast");
         Assert.True(ShowsItsCaller());
-        player.SavePicture("/tmp/tools-pics/7.png");
     });
 }
