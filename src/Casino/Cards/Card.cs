@@ -39,6 +39,7 @@ public sealed class Card : Piece
         _fading = [_blackout, _hightLightUser, _hightLightDealer];
         foreach (var sheet in _fading.Append(_liftedShadow)) sheet.Opacity = 0;
         foreach (var sheet in (Sheet[])[_shadow, _liftedShadow, _picture, .. _fading]) VisualChildren.Add(sheet);
+        foreach (var sheet in VisualChildren.Cast<Sheet>()) sheet.IsHitTestVisible = sheet == _picture; // shadow and glow reach over the neighbours
         SetWidth(126);
         ApplyImage();
     }
@@ -57,6 +58,15 @@ public sealed class Card : Piece
             Value = new CardValue(value);
             SetCardBack();
         }
+    }
+
+    /// <summary>A card for a panel, where layout places it.</summary>
+    public static Card FaceUp(int id, double width)
+    {
+        var card = new Card { ID = id };
+        card.SetWidth(width);
+        card.ShowNoAnim();
+        return card;
     }
 
     public bool IsCardBack() => _isCardBack;

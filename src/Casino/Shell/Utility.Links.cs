@@ -23,7 +23,7 @@ public static partial class Utility
     /// <summary>Opens an outside address with the program that the system has for it.</summary>
     public static void OpenUrl(string address)
     {
-        if (!CanOpen(address)) return;
+        if (!CanOpen(address) || !Run.Current.Settings.OpensLinks) return;
         try
         {
             Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose();

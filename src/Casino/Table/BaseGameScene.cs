@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.LogicalTree;
-using Casino.Games.SlotMachine;
 using static Platform.Time.Wait;
 
 namespace Casino.Table;
@@ -218,7 +217,6 @@ public abstract partial class BaseGameScene : SceneControl
         Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
         Messenger.AddListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
         Messenger.AddListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
-        Messenger.AddListener(MessengerDefine.OnSlotMachineFinishCountReceiveTicket, OnSlotMachineFinishCountReceiveTicket);
     }
 
     void RemoveCommonListeners()
@@ -229,11 +227,7 @@ public abstract partial class BaseGameScene : SceneControl
         Messenger.RemoveListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
         Messenger.RemoveListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
         Messenger.RemoveListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
-        Messenger.RemoveListener(MessengerDefine.OnSlotMachineFinishCountReceiveTicket, OnSlotMachineFinishCountReceiveTicket);
     }
-
-    static void OnSlotMachineFinishCountReceiveTicket() =>
-        SlotMachineServer.IncreaseTicket(GameSetting.SLOT_MACHINE_DAILY_FREE_TICKETS, true);
 
     void FinishStart()
     {

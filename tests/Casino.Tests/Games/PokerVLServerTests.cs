@@ -3,6 +3,7 @@ using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
+[Trait("Table", SceneName.Velmaro)]
 public sealed class PokerVLServerTests : IDisposable
 {
     readonly Run _run = new(new RunSettings { Seed = 1 });
