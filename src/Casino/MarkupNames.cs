@@ -3,8 +3,10 @@ using Avalonia.Metadata;
 // In markup a room goes by one name, whichever of its folders a control lies in.
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Bar")]
+[assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Chooser")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Dialogs")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Events")]
+[assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Rules")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Scenes")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Sound")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Widgets")]

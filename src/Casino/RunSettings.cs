@@ -20,6 +20,9 @@ public sealed record RunSettings
     /// <summary>False where nobody listens: tests, measurements.</summary>
     public bool HasSound { get; init; } = true;
 
+    /// <summary>False where no link may start a browser or a mail program: tests.</summary>
+    public bool OpensLinks { get; init; } = true;
+
     /// <summary>News, guides and rating questions come up by themselves.</summary>
     public bool HasPrompts { get; init; } = true;
 

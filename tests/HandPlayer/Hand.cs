@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Input;
 using Casino;
 
@@ -11,13 +12,13 @@ public sealed class Hand : IDisposable
     public const int Seed = 1;
 
     readonly HandFile _file;
-    readonly string _pictures;
+    readonly string? _pictures;
     readonly string? _home;
     readonly Player _player;
 
     /// <param name="file">The hand.</param>
-    /// <param name="pictures">The folder that its pictures go to.</param>
-    Hand(HandFile file, string pictures)
+    /// <param name="pictures">The folder that its pictures go to; without one they are not taken.</param>
+    internal Hand(HandFile file, string? pictures)
     {
         (_file, _pictures) = (file, pictures);
         if (file.Find("restart") is not null) _home = Directory.CreateTempSubdirectory("casino-hand-").FullName;
@@ -31,8 +32,10 @@ public sealed class Hand : IDisposable
         });
     }
 
+    internal Player Player => _player;
+
     /// <exception cref="HandFailure">A step failed; the message names it.</exception>
-    public static void Play(HandFile file, string pictures) => Headless.Run(() =>
+    public static void Play(HandFile file, string? pictures) => Headless.Run(() =>
     {
         using var hand = new Hand(file, pictures);
         hand.Play();
@@ -51,20 +54,33 @@ public sealed class Hand : IDisposable
             try { Play(step); }
             catch (Exception e)
             {
-                throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{(e is HandFailure ? e.Message : e)}{PictureOfFailure(step)}", e);
+                throw new HandFailure($"{_file.Path}:{step.Line}: {step}\n{Explain(e, $"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}")}", e);
             }
         }
     }
 
-    string PictureOfFailure(HandStep step)
+    /// <summary>Tells what went wrong and what could be pressed then, and leaves a picture of it.</summary>
+    internal string Explain(Exception failure, string pictureName)
     {
-        if (!_player.Window.IsVisible) return "";
-        string picture = PictureOf($"{Path.GetFileNameWithoutExtension(_file.Path)}-line-{step.Line}.png");
-        _player.SavePicture(picture);
-        return $"\nPicture: {picture}";
+        string reason = failure is HandFailure ? failure.Message : failure.ToString();
+        if (!_player.Window.IsVisible) return reason;
+        try
+        {
+            _player.Draw();
+            var names = _player.Screen.Pressables.Where(_player.Screen.IsReachable).Select(Screen.Describe).Distinct();
+            reason += $"\nTo be pressed: {string.Join(", ", names)}";
+            string folder = _pictures ?? Path.Combine(AppContext.BaseDirectory, "pictures", _file.Find("open") ?? "");
+            string picture = Path.GetFullPath(Path.Combine(folder, $"{pictureName}.png"));
+            _player.SavePicture(picture);
+            return $"{reason}\nPicture: {picture}";
+        }
+        catch (Exception) when (failure is not HandFailure)
+        {
+            return reason; // what has thrown once may throw again when it is drawn
+        }
     }
 
-    void Play(HandStep step)
+    internal void Play(HandStep step)
     {
         switch (step.Command, step.Words)
         {
@@ -79,14 +95,19 @@ public sealed class Hand : IDisposable
             case ("window", [var width, var height]): _player.Resize((double)Number(width), (double)Number(height)); break;
             case ("restart", []): _player.Restart(); break;
             case ("tap", [_, ..]): _player.Tap(step.Text); break;
+            case ("click", [var x, var y]): _player.Click(PointAt(x, y)); break;
+            case ("drag", [var x, var y, { Text: "to" }, var endX, var endY]): _player.Drag(PointAt(x, y), PointAt(endX, endY)); break;
+            case ("refills", [var count]): UserController.GetInstance().TimeRefillMoney = (int)Number(count); break;
             case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
+            case ("type", [var text]): _player.Type(text.Text); break;
             case ("drag", [var what, { Text: "to" }, var target]): _player.Drag(what.Text, target.Text); break;
+            case ("slide", [var slider, var amount]): _player.Slide(slider.Text, Number(amount)); break;
             case ("wait", [var seconds]): _player.Wait((double)Number(seconds)); break;
             case ("see", [var text]): See(text.Text, true); break;
             case ("unseen", [var text]): See(text.Text, false); break;
             case ("hear", [var sound]): Hear(sound.Text); break;
             case ("expect", [{ Text: "silence" }]): Expect("", TakeHeard()); break;
-            case ("picture", [var file]): _player.SavePicture(PictureOf(file.Text)); break;
+            case ("picture", [var file]): SavePicture(file.Text); break;
             case ("expect", [{ Text: "chips" }, var amount]): Expect(Number(amount), UserController.GetInstance().BankRoll); break;
             case ("expect", [{ Text: "total" }, var amount]): Expect(Number(amount), UserController.GetInstance().Money); break;
             case ("expect", [{ Text: "pref" }, var key, var value]): Expect(value.Text, PreferenceOf(key.Text)); break;
@@ -144,7 +165,12 @@ public sealed class Hand : IDisposable
         return heard;
     }
 
-    string PictureOf(string file) => Path.GetFullPath(Path.Combine(_pictures, file));
+    void SavePicture(string file)
+    {
+        if (_pictures is not null) _player.SavePicture(Path.Combine(_pictures, file));
+    }
+
+    Point PointAt(HandWord x, HandWord y) => new Point((double)Number(x), (double)Number(y)) * _player.Screen.Unit;
 
     static void Expect<T>(T wanted, T found)
     {

@@ -4,6 +4,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 using Casino;
 
 namespace HandPlayer;
@@ -17,17 +18,21 @@ public sealed class Player : IDisposable
     /// <summary>Seconds on the program's clock that a player waits for something.</summary>
     public const double Patience = 60;
 
+    /// <summary>Seconds after which a fault of the layout is looked at again.</summary>
+    public const double SecondLook = 1;
+
     /// <summary>Frames are drawn this much smaller than the player's window, for speed. The program's units stay what they are.</summary>
     const double Distance = 4;
 
     readonly RunSettings _settings;
     readonly HandTime _time = new();
+    Shutter _shutter = null!;
     Size _size = new(FrameHost.FrameWidth, FrameHost.FrameHeight);
     string? _scene;
 
     public Player(RunSettings settings)
     {
-        _settings = settings with { Time = _time };
+        _settings = settings with { Time = _time, OpensLinks = false };
         Start();
     }
 
@@ -44,10 +49,13 @@ public sealed class Player : IDisposable
     public HandTime Time => _time;
 
     /// <summary>Opens the window on a table.</summary>
-    public void Open(string scene)
+    /// <param name="scene">Its name.</param>
+    /// <param name="make">Makes a table that the program does not know.</param>
+    public void Open(string scene, Func<SceneControl>? make = null)
     {
         _scene = scene;
         var left = Run.Scenes.Current;
+        if (make is not null) Run.Scenes.Load(scene, make); // of two scenes that are asked for, the first one comes
         Run.Open(_settings.SingleGame is null ? scene : null);
         Headless.Show(Window, Window.Width, Window.Height);
         if (!WaitUntil(() => Run.Scenes.Current is { } current && current != left && current.Name == scene)) throw new HandFailure($"There is no table {scene}.");
@@ -101,9 +109,11 @@ public sealed class Player : IDisposable
         return new Point(middle.X / Window.ClientSize.Width, middle.Y / Window.ClientSize.Height);
     }
 
-    public void Click(Control control)
+    public void Click(Control control) => Click(Screen.PointOn(control));
+
+    /// <param name="point">In the window's units.</param>
+    public void Click(Point point)
     {
-        var point = Screen.AreaOf(control).Center;
         Window.MouseMove(point);
         Window.MouseDown(point, MouseButton.Left);
         Window.MouseUp(point, MouseButton.Left);
@@ -112,9 +122,12 @@ public sealed class Player : IDisposable
 
     public void Drag(string name, string to)
     {
-        var from = Screen.AreaOf(WaitFor(name)).Center;
-        var target = Screen.Find(to).FirstOrDefault() ?? throw new HandFailure($"There is no {to} to drag to.");
-        var end = Screen.AreaOf(target).Center;
+        if (!WaitUntil(() => Screen.Find(to).Any())) throw new HandFailure($"There is no {to} to drag to.");
+        Drag(Screen.PointOn(WaitFor(name)), Screen.PointOn(Screen.Find(to).First()));
+    }
+
+    public void Drag(Point from, Point end)
+    {
         Window.MouseMove(from);
         Window.MouseDown(from, MouseButton.Left);
         foreach (double part in (ReadOnlySpan<double>)[.25, .5, .75, 1])
@@ -123,6 +136,18 @@ public sealed class Player : IDisposable
             Settle();
         }
         Window.MouseUp(end, MouseButton.Left);
+        Settle();
+    }
+
+    /// <summary>Sets a slider to an amount, more exactly than a pointer could.</summary>
+    public void Slide(string name, decimal amount)
+    {
+        var slider = WaitFor(name) as Slider ?? throw new HandFailure($"{name} is no slider.");
+        var wager = slider.FindAncestorOfType<CustomSlider>();
+        var (least, most) = wager is null ? ((decimal)slider.Minimum, (decimal)slider.Maximum) : (wager.Minimum, wager.Maximum);
+        if (amount < least || amount > most) throw new HandFailure($"{name} goes from {least} to {most}.");
+        if (wager is null) slider.SetCurrentValue(Slider.ValueProperty, (double)amount);
+        else wager.Choose(amount);
         Settle();
     }
 
@@ -140,13 +165,23 @@ public sealed class Player : IDisposable
         Settle();
     }
 
+    /// <summary>Writes into the field that has the keyboard.</summary>
+    public void Type(string text)
+    {
+        Window.KeyTextInput(text);
+        Settle();
+    }
+
     public void Draw() => Headless.Render(Window);
 
     public void SavePicture(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         StepBack(1);
+        Settle();
+        _shutter.IsOpen = true;
         Headless.Save(Window, file);
+        _shutter.IsOpen = false;
         StepBack(Distance);
     }
 
@@ -160,10 +195,10 @@ public sealed class Player : IDisposable
     public bool CheckLayout()
     {
         var check = new LayoutCheck(Window, Screen);
-        if (check.Faults is not { Count: > 0 } faults) return true;
-        Wait(1);
+        if (check.FindFaults() is not { Count: > 0 } faults) return true;
+        Wait(SecondLook);
         Draw();
-        if (faults.Intersect(check.Faults).ToArray() is { Length: > 0 } lasting) throw new HandFailure(string.Join('\n', lasting));
+        if (faults.Intersect(check.FindFaults()).ToArray() is { Length: > 0 } lasting) throw new HandFailure(string.Join('\n', lasting));
         return false;
     }
 
@@ -182,6 +217,7 @@ public sealed class Player : IDisposable
         _time.Follow(Run.Clock);
         Run.Sound.Played += (name, volume) => { if (volume > 0) Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{name} {volume:0.##}")); };
         Window = new MainWindow { MinWidth = 0, MinHeight = 0 };
+        _shutter = new Shutter(Window);
         StepBack(Distance);
         Screen = new Screen(Window);
     }
@@ -193,6 +229,7 @@ public sealed class Player : IDisposable
         bool IsReady(Control control)
         {
             if (!control.IsEffectivelyEnabled) return Fail($"{name} is disabled");
+            if (control.GetSelfAndVisualAncestors().Any(at => at is InputElement { IsHitTestVisible: false })) return Fail($"{name} takes no clicks");
             if (Screen.AreaOf(control) is not { Width: > 1, Height: > 1 })
             {
                 control.BringIntoView();
@@ -210,7 +247,7 @@ public sealed class Player : IDisposable
         }
         return WaitUntil(() => Screen.Find(name).Any(IsReady))
             ? found!
-            : throw new HandFailure($"{(obstacle == "" ? $"There is no {name}" : obstacle)}. To be pressed: {Names(Screen.Pressables)}");
+            : throw new HandFailure(obstacle == "" ? $"There is no {name}." : $"{obstacle}.");
     }
 
     /// <summary>Lets time pass up to the next thing that happens.</summary>
@@ -228,7 +265,4 @@ public sealed class Player : IDisposable
         Dispatcher.UIThread.RunJobs();
         Window.UpdateLayout();
     }
-
-    static string Names(IEnumerable<Control> controls) =>
-        string.Join(", ", controls.Where(control => control.IsEffectivelyEnabled).Select(Screen.Describe).Distinct());
 }

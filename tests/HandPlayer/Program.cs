@@ -1,14 +1,17 @@
-using System.Globalization;
 using HandPlayer;
 using HandPlayer.Measure;
+using HandPlayer.Wandering;
+using HandPlayer.Workers;
 
 const string usage = """
-    Usage: HandPlayer FILE…                                  plays hand files
-           HandPlayer --names SCENE                          lists what a hand file can press there
-           HandPlayer --wander SCENE [--seed N] [--minutes M]  presses random buttons
-           HandPlayer --measure                              measures the program
-           HandPlayer --window                               plays in a real window, under X11
-           HandPlayer --gallery FOLDER                       photographs the shared controls
+    Usage: HandPlayer FILE…                      plays hand files
+           HandPlayer --names SCENE              lists what a hand file can press there
+           HandPlayer --wander SCENE [--hands N] [--seed N] [--poor] [--single] [--house]
+                                                 plays by chance
+           HandPlayer --wander-all [--hands N]   does so at every table, for long
+           HandPlayer --measure                  measures the program
+           HandPlayer --window                   plays in a real window, under X11
+           HandPlayer --gallery FOLDER           photographs the shared controls
     """;
 
 try
@@ -16,9 +19,10 @@ try
     switch (args)
     {
         case ["--names", var scene]: Console.WriteLine(string.Join('\n', Player.NamesIn(scene))); break;
-        case ["--wander", var scene, .. var options]:
-            Console.WriteLine(Wanderer.Wander(scene, (int)Option(options, "--seed", 1), Option(options, "--minutes", 10)));
-            break;
+        case ["--wander", var scene, .. var options]: Console.WriteLine(Wander.Read(scene, options).Play()); break;
+        case ["--wander-all"]: return await LongWander.Run(200) ? 0 : 1;
+        case ["--wander-all", "--hands", var hands]: return await LongWander.Run(int.Parse(hands)) ? 0 : 1;
+        case [WorkerProcess.Option]: WorkerProcess.Work(); break;
         case ["--measure"]:
             ProgramMeasure.Run();
             RankerMeasure.Run();
@@ -55,10 +59,3 @@ static bool Plays(string file)
         return false;
     }
 }
-
-static double Option(string[] options, string name, double usual) => Array.IndexOf(options, name) switch
-{
-    < 0 => usual,
-    var at when at + 1 < options.Length => double.Parse(options[at + 1], CultureInfo.InvariantCulture),
-    _ => throw new FormatException(),
-};

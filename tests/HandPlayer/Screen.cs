@@ -13,6 +13,9 @@ public sealed class Screen(Window window)
     /// <summary>Less than this is not seen.</summary>
     const double Transparent = .05;
 
+    /// <summary>The middle and the four edges, as parts of width and height.</summary>
+    static readonly Point[] _places = [new(.5, .5), new(.1, .5), new(.9, .5), new(.5, .1), new(.5, .9)];
+
     /// <summary>All texts that are on screen, from back to front.</summary>
     public IEnumerable<string> Texts => from visual in Shown()
                                         let text = TextOf(visual)
@@ -56,15 +59,23 @@ public sealed class Screen(Window window)
         return area;
     }
 
-    /// <summary>What takes the clicks meant for a control; null when they reach it. The window must have been drawn.</summary>
-    public Visual? ObstacleOf(Control control)
+    /// <summary>One unit of the frame in the window.</summary>
+    public double Unit => FrameHost.ScaleFor(window.ClientSize);
+
+    /// <summary>Where a control is clicked: in its middle, or, as with a card in a fan, at an edge that shows. The window must have been drawn.</summary>
+    public Point PointOn(Control control)
     {
-        var hit = window.InputHitTest(AreaOf(control).Center) as Visual ?? window;
-        return control.IsVisualAncestorOf(hit) || hit == control ? null : hit;
+        var area = AreaOf(control);
+        if (control is Button) return area.Center;
+        return _places.Select(part => area.TopLeft + new Point(area.Width * part.X, area.Height * part.Y))
+            .FirstOrDefault(point => ObstacleAt(point, control) is null, area.Center);
     }
 
+    /// <summary>What takes the clicks meant for a control; null when they reach it. The window must have been drawn.</summary>
+    public Visual? ObstacleOf(Control control) => ObstacleAt(PointOn(control), control);
+
     /// <summary>True when a click now would reach the control. The window must have been drawn.</summary>
-    public bool IsReachable(Control control) => AreaOf(control) is { Width: > 0, Height: > 0 } && ObstacleOf(control) is null;
+    public bool IsReachable(Control control) => control.IsEffectivelyEnabled && AreaOf(control) is { Width: > 0, Height: > 0 } && ObstacleOf(control) is null;
 
     /// <summary>All that is on screen or lies just outside it, from back to front.</summary>
     public IReadOnlyList<Visual> Shown()
@@ -78,7 +89,20 @@ public sealed class Screen(Window window)
     public static string Describe(Visual visual) =>
         visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
 
-    static bool IsPressable(Control control) =>
+    /// <summary>The scene's content, one of its popups, or the window, which holds open drop-downs: each may lie over those behind it.</summary>
+    public static Visual LayerOf(Visual visual)
+    {
+        var scene = Casino.Run.Current.Scenes.Current;
+        return visual.GetSelfAndVisualAncestors().First(at => at.GetVisualParent() is var parent && (parent is null || parent == scene?.Root && at != scene.Popups || parent == scene?.Popups));
+    }
+
+    Visual? ObstacleAt(Point point, Control control)
+    {
+        var hit = window.InputHitTest(point) as Visual ?? window;
+        return control.IsVisualAncestorOf(hit) || hit == control ? null : hit;
+    }
+
+    public static bool IsPressable(Control control) =>
         control is Button and not RepeatButton or ListBoxItem or TabItem or ComboBox or TextBox or Slider
         || control.IsHitTestVisible && AutomationProperties.GetAutomationId(control) is { Length: > 0 };
 
@@ -100,7 +124,7 @@ public sealed class Screen(Window window)
         _ => null,
     };
 
-    static string TextIn(Visual visual) => string.Join(' ', visual.GetVisualDescendants().Select(TextOf));
+    public static string TextIn(Visual visual) => string.Join(' ', visual.GetVisualDescendants().Select(TextOf));
 
     static string OneLine(string text) => string.Join(' ', text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
 }

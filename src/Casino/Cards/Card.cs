@@ -39,7 +39,7 @@ public class Card : Piece
         _fading = [_blackout, _hightLightUser, _hightLightDealer];
         foreach (var sheet in _fading.Append(_liftedShadow)) sheet.Opacity = 0;
         foreach (var sheet in (Sheet[])[_shadow, _liftedShadow, _picture, .. _fading]) VisualChildren.Add(sheet);
-        foreach (var sheet in VisualChildren.OfType<Sheet>()) sheet.IsHitTestVisible = false;
+        foreach (var sheet in VisualChildren.Cast<Sheet>()) sheet.IsHitTestVisible = sheet == _picture; // shadow and glow reach over the neighbours
         SetWidth(126);
         ApplyImage();
     }
@@ -159,9 +159,6 @@ public class Card : Piece
 
     /// <summary>Counts for the player, or for the dealer and in lost bets.</summary>
     public void DoHightLightEffect(bool isMyUser) => Show(true, isMyUser ? _hightLightUser : _hightLightDealer);
-
-    /// <summary>Only the card itself takes clicks, not its shadow or its glow.</summary>
-    public override void Render(DrawingContext context) => context.FillRectangle(Brushes.Transparent, new Rect(Bounds.Size));
 
     bool IsDark => _isCardBack || ID == -1;
 

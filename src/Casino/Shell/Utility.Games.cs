@@ -38,6 +38,7 @@ public static partial class Utility
         [GameType.FOUR_CARD_POKER] = SceneName.FourCardPoker,
         [GameType.NINE_CARD_FORTUNE_FLUSH] = SceneName.NineCardFortuneFlush,
         [GameType.THREE_CARD_RUMMY] = SceneName.ThreeCardRummy,
+        [GameType.BOSTON_5] = SceneName.Boston5,
     };
 
     static readonly Dictionary<string, GameType> _games = _scenes.ToDictionary(x => x.Value, x => x.Key, StringComparer.OrdinalIgnoreCase);
@@ -79,6 +80,7 @@ public static partial class Utility
         GameType.FOUR_CARD_POKER => "Four Card Poker",
         GameType.NINE_CARD_FORTUNE_FLUSH => "Nine Card Fortune Flush",
         GameType.THREE_CARD_RUMMY => "Three Card Rummy",
+        GameType.BOSTON_5 => "Boston 5",
         GameType.FLUSH_RUSH => "Flush Rush",
         _ => "TexasHoldem",
     };

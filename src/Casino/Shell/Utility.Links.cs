@@ -15,13 +15,15 @@ public static partial class Utility
     /// <summary>Opens a mail to the maker.</summary>
     public static void MailTo() => OpenUrl($"mailto:{UrlDefine.SUPPORT_MAIL}?subject={Uri.EscapeDataString("A question about the game")}");
 
-    /// <summary>Opens the page where the player can rate the program.</summary>
-    public static void RequestRate() => OpenUrl(IsAllInOneApp() ? UrlDefine.APP_PAGE : UrlDefine.ISOLATE_APP_PAGE);
+    /// <summary>The page where the player can rate the program; empty where there is none.</summary>
+    public static string RateAddress => IsAllInOneApp() ? UrlDefine.APP_PAGE : UrlDefine.ISOLATE_APP_PAGE;
+
+    public static void RequestRate() => OpenUrl(RateAddress);
 
     /// <summary>Opens an outside address with the program that the system has for it.</summary>
     public static void OpenUrl(string address)
     {
-        if (!CanOpen(address)) return;
+        if (!CanOpen(address) || !Run.Current.Settings.OpensLinks) return;
         try
         {
             Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose();

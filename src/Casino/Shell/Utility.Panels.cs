@@ -5,7 +5,8 @@ namespace Casino.Shell;
 // How panels come and go and amounts count up, alike everywhere.
 public static partial class Utility
 {
-    const double FadeIn = .35, Arrive = .6, FadeOut = .5;
+    public const double FadeOut = .5;
+    const double FadeIn = .35, Arrive = .6;
 
     /// <summary>Shows a panel: it fades in and settles into its place, a window from below, anything else from a little smaller.</summary>
     public static void AnimShow(Control go, Action? callBack = null)

@@ -185,6 +185,7 @@ public abstract class BaseGameScene : SceneControl
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
         Settings.CheckChangeGameVariant();
         ShowPayTables();
+        if (!IsLeaving) Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>
@@ -267,8 +268,10 @@ public abstract class BaseGameScene : SceneControl
             MyPlayerDataSaver.SetInt(PlayerPrefKey.BankrollUserOption, GameSetting.DEFAULT_BANKROLL_OPTION);
             MyPlayerDataSaver.SetBool(PlayerPrefKey.AskBankrollGameStartOption, false);
         }
+        BankrollSettingPanel.CheckAndShow();
         SoundManager.PlayStartGameSound();
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
+        Prompts.AtTableStart();
     }
 }

@@ -188,6 +188,7 @@ public static class PlayerPrefKey
     public const string RewardAdsWatchCount = nameof(RewardAdsWatchCount);
     public const string JackpotLocalValue = nameof(JackpotLocalValue);
     public const string AskBankrollGameStartOption = nameof(AskBankrollGameStartOption);
+    public const string UserMoneyOffTable = nameof(UserMoneyOffTable);
     public const string BankrollUserOption = nameof(BankrollUserOption);
     public const string BankrollUserFixedAmount = nameof(BankrollUserFixedAmount);
 }

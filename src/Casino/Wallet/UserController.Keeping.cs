@@ -117,8 +117,10 @@ public sealed partial class UserController
         Money = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
         _bankRoll = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserBankRoll, GameSetting.DEFAULT_MONEY);
         HighestMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.HighestUserMoney, GameSetting.DEFAULT_MONEY);
-        if (Money < 1) Money = GameSetting.DEFAULT_MONEY;
-        if (_bankRoll < 1) _bankRoll = Money;
+        if (!Utility.IsAllInOneApp())
+            _currentSessionMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoneyOffTable, Math.Max(0, Math.Floor(Money - _bankRoll)));
+        if (Money < 1) (Money, _currentSessionMoney) = (GameSetting.DEFAULT_MONEY, 0);
+        if (_bankRoll < 1) (_bankRoll, _currentSessionMoney) = (_currentSessionMoney > 0 ? _bankRoll + _currentSessionMoney : Money, 0);
         StartGameMoney = _bankRoll;
         KeepWholeNumberAsText(PlayerPrefKey.UserLastBet, GameSetting.DEFAULT_BET_MONEY);
         for (int i = 0; i < _lastBets.Length; i++) _lastBets[i] = MyPlayerDataSaver.GetDecimal(LastBetKey(i), GameSetting.DEFAULT_BET_MONEY);

@@ -93,12 +93,13 @@ public sealed partial class UserController
         StartGameMoney += BankRoll - before;
     }
 
-    /// <summary>Chooses how many of the player's chips go to the table.</summary>
+    /// <summary>Chooses how many of the player's chips go to the table. All of them means also the half chip that <see cref="Money"/> rounds away.</summary>
     public void SetBankRoll(decimal value)
     {
-        decimal before = BankRoll;
-        StoreBankRoll(Limit(value));
-        _currentSessionMoney = Money - BankRoll;
+        decimal before = BankRoll, all = _currentSessionMoney + before;
+        decimal brought = Limit(value >= Money ? all : Math.Min(value, all));
+        _currentSessionMoney = all - brought;
+        StoreBankRoll(brought);
         StartGameMoney += BankRoll - before;
         StartBankroll = value;
     }
@@ -122,7 +123,12 @@ public sealed partial class UserController
         MyPlayerDataSaver.SetDecimal(PlayerPrefKey.HighestUserMoney, HighestMoney);
     }
 
-    void StoreBankRoll(decimal value) => MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, _bankRoll = value);
+    /// <summary>Both parts are written together: the rounded total cannot tell the next run how many chips are off the table.</summary>
+    void StoreBankRoll(decimal value)
+    {
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, _bankRoll = value);
+        MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoneyOffTable, _currentSessionMoney);
+    }
 
     static decimal Limit(decimal value) => value < Floor ? 0 : Math.Min(value, Cap);
 

@@ -12,6 +12,7 @@ public sealed class Worker : IDisposable
     readonly TimeSpan _pace;
     readonly Func<bool> _watch;
     readonly Thread _thread;
+    int _unfinished;
 
     public Worker(string name, TimeSpan pace, Func<bool> watch)
     {
@@ -23,12 +24,15 @@ public sealed class Worker : IDisposable
     /// <summary>Orders given after the end are dropped.</summary>
     public void Post(Action order)
     {
-        if (!_orders.IsAddingCompleted) _orders.Add(order);
+        if (_orders.IsAddingCompleted) return;
+        Interlocked.Increment(ref _unfinished);
+        _orders.Add(order);
     }
 
     /// <summary>Blocks until all that was ordered so far is done.</summary>
     public void Settle()
     {
+        if (Volatile.Read(ref _unfinished) == 0) return;
         using var done = new ManualResetEventSlim();
         Post(done.Set);
         if (!_orders.IsAddingCompleted) done.Wait();
@@ -46,8 +50,10 @@ public sealed class Worker : IDisposable
         bool isWatching = false;
         while (!_orders.IsCompleted)
         {
-            if (_orders.TryTake(out var order, isWatching ? _pace : Timeout.InfiniteTimeSpan)) order();
+            _orders.TryTake(out var order, isWatching ? _pace : Timeout.InfiniteTimeSpan);
+            order?.Invoke();
             isWatching = _watch();
+            if (order is not null) Interlocked.Decrement(ref _unfinished);
         }
     }
 }

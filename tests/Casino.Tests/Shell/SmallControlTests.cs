@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.LogicalTree;
 using HandPlayer;
@@ -11,9 +12,11 @@ public class SmallControlTests
     [InlineData(0, 1000, 0, "500 550 600")]
     [InlineData(100, 2000, 300, "300 400 500")]
     [InlineData(0, 7, 7, "7 7 7")]
-    [InlineData(5, 3, 0, "5 5 5")]
+    [InlineData(5, 3, 0, "3 3 3")]
+    [InlineData(1, 9439.5, 9000.9, "9000 9439 9439")]
     public void AnAmountMovesBySteps(decimal least, decimal most, decimal start, string amounts) => Play<CustomSlider>((player, slider) =>
     {
+        slider.HasMinusAndPlus = true;
         slider.InitThenShow(least, most, start);
         List<decimal> seen = [slider.GetCurrentValue()];
         for (int i = 0; i < 2; i++)
@@ -28,10 +31,26 @@ public class SmallControlTests
     public void AllInIsExactHoweverLargeTheBankroll() => Play<CustomSlider>((player, slider) =>
     {
         const decimal bankroll = 123_456_789_012_345_678;
+        slider.HasMinusAndPlus = true;
         slider.InitThenShow(1, bankroll, bankroll / 2 + 7);
         Assert.Equal(bankroll / 2 + 7, slider.GetCurrentValue());
-        for (int i = 0; i < 10; i++) player.Tap("More chips");
+        player.Drag("chips", "More chips");
         Assert.Equal(bankroll, slider.GetCurrentValue());
+    });
+
+    [Fact]
+    public void AWagerFollowsKeysAndALowerMaximumButTellsOnlyWhatThePlayerChose() => Play<CustomSlider>((player, slider) =>
+    {
+        List<decimal> chosen = [];
+        slider.Label = "Wager";
+        slider.Changed += () => chosen.Add(slider.GetCurrentValue());
+        slider.InitThenShow(0, 1000, 10);
+        player.Tap("Wager");
+        player.Slide("Wager", 250);
+        foreach (var key in new[] { PhysicalKey.ArrowRight, PhysicalKey.ArrowDown, PhysicalKey.End, PhysicalKey.ArrowUp }) player.Press(key);
+        slider.SetRange(0, 400.5m);
+        Assert.Equal([500, 250, 300, 299, 1000], chosen);
+        Assert.Equal(400, slider.GetCurrentValue());
     });
 
     [Fact]

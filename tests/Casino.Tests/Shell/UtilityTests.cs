@@ -47,13 +47,13 @@ public class UtilityTests
         using var run = new Run(new RunSettings());
         Assert.Equal((GameType.CARIBEAN_POKER, "Caribbean Stud"), (Utility.GetCurrentGameType(), Utility.GetGameName()));
         var scenes = typeof(SceneName).GetFields().Select(field => (string)field.GetValue(null)!).ToList();
-        Assert.Equal(34, scenes.Distinct().Count());
+        Assert.Equal(35, scenes.Distinct().Count());
         Assert.All(scenes, scene =>
         {
             TestScene.Open(run, scene);
             Assert.Equal(scene, Utility.GetGameSceneNameFromGameType(Utility.GetCurrentGameType()));
         });
-        Assert.Equal(SceneName.TexasHoldem, Utility.GetGameSceneNameFromGameType(GameType.BOSTON_5));
+        Assert.Equal(SceneName.TexasHoldem, Utility.GetGameSceneNameFromGameType(GameType.ALL_IN_ONE));
         Assert.Equal("TexasHoldem", Utility.GetGameNameFromGameType((GameType)99));
     }
 

@@ -31,13 +31,14 @@ public static class SlotMachineTimeCounter
     public static bool CheckCanAward(DateTime timeNow, DateTime lastReceiveTime) =>
         timeNow.Date > lastReceiveTime.Date || (timeNow.Date == lastReceiveTime.Date && timeNow.Hour >= 7 && lastReceiveTime.Hour < 7);
 
-    /// <summary>Gives the award if it is due. The table that hears of it adds the tickets.</summary>
+    /// <summary>Gives the award if it is due.</summary>
     public static void CheckAndReward()
     {
         var now = Utility.DailyClockNow();
         if (!CheckCanAward(now, LastReceiveFreeTicketTime)) return;
         LastReceiveFreeTicketTime = now;
         UserController.GetInstance().RechargeRefillMoney();
+        SlotMachineServer.IncreaseTicket(GameSetting.SLOT_MACHINE_DAILY_FREE_TICKETS, true);
         Messenger.Broadcast(MessengerDefine.OnSlotMachineFinishCountReceiveTicket);
     }
 }

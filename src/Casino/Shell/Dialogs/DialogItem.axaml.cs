@@ -6,9 +6,9 @@ namespace Casino.Shell.Dialogs;
 /// <summary>One dialog box: a message with OK, or with yes and no. Used again once it is hidden.</summary>
 public sealed partial class DialogItem : SceneControl
 {
-    const double TitleSize = 28, TextSize = 19;
+    const double TitleSize = 28, TextSize = 19, WidthOfThreeButtons = 560;
 
-    Action? _okCallback, _cancelCallback;
+    Action? _okCallback, _cancelCallback, _freeChipsCallback;
     bool _isTwoButton;
 
     public DialogItem() : base(TimeBase.Real) => InitializeComponent();
@@ -33,7 +33,8 @@ public sealed partial class DialogItem : SceneControl
         string[] lines = message.Split('\n', 2, StringSplitOptions.TrimEntries);
         bool hasTitle = !DialogText.HasMarks(lines[0]);
         Write(null, hasTitle ? lines[0] : null, hasTitle ? lines.ElementAtOrDefault(1) : message);
-        Chips.IsVisible = false;
+        Chips.IsVisible = FreeChipsButton.IsVisible = false;
+        Frame.ClearValue(WidthProperty);
         (_okCallback, _cancelCallback, _isTwoButton) = (callback, cancelCallback, isTwoButton);
         NoButton.IsVisible = isTwoButton;
         YesButton.Content = isTwoButton ? "Yes" : "OK";
@@ -48,6 +49,14 @@ public sealed partial class DialogItem : SceneControl
     {
         Write(Title.Text, Text.Text, null);
         Chips.IsVisible = hasChips;
+    }
+
+    /// <summary>Adds a third answer to yes and no.</summary>
+    public void OfferFreeChips(Action callback)
+    {
+        _freeChipsCallback = callback;
+        FreeChipsButton.IsVisible = true;
+        Frame.Width = WidthOfThreeButtons;
     }
 
     public void OnClickOK() => Close(_okCallback);
@@ -71,6 +80,8 @@ public sealed partial class DialogItem : SceneControl
     void OnYesClick(object? sender, RoutedEventArgs e) => OnClickOK();
 
     void OnNoClick(object? sender, RoutedEventArgs e) => OnClickCancel();
+
+    void OnClickFreeChipBankroll(object? sender, RoutedEventArgs e) => Close(_freeChipsCallback);
 
     /// <summary>An answer counts once. It is given before the box fades, so what it opens takes another box.</summary>
     void Close(Action? answer)

@@ -28,19 +28,28 @@ public sealed partial class DialogManager : Overlay
     public static void Show(string message, double timeHide = 0, Action? callback = null, bool isTwoButton = false, Action? cancelCallback = null, int fontSize = 0) =>
         Run.Current.Scenes.Current?.GetPopup<DialogManager>().GetItem(message, timeHide, callback, isTwoButton, cancelCallback, fontSize);
 
-    /// <summary>A bet does not fit into the bankroll: the player gets a refill, or is asked to watch an ad for one.</summary>
-    public static void ShowNotEnoughMoney(decimal neededMoney) => ShowRefill();
+    /// <summary>A bet does not fit into the bankroll: the player is led to the chips kept off the table, or to a refill.</summary>
+    public static void ShowNotEnoughMoney(decimal neededMoney)
+    {
+        if (!HasBankroll) ShowRefill();
+        else AskForBankroll($"Not enough chip in your bankroll!\nYou need {Utility.ConvertToKM(neededMoney, false)} chip.\nOpen bankroll management?").OfferFreeChips(WatchAds);
+    }
 
     public static void ShowNotEnoughMoneyAutoAward(decimal money) => ShowNotEnoughMoney(money);
 
     /// <summary>The same at the video poker machine, which counts in credits and waits for the player.</summary>
     public static void ShowNotEnoughMoneyIsolateVideoPoker()
     {
-        if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {amount:0.##} free credits!", callback: TellOfChips);
+        if (HasBankroll) AskForBankroll("Not enough chip in your bankroll, open bankroll management?");
+        else if (Refill() is { } amount) Show($"{RefillsLeft} \nYou received {amount:0.##} free credits!", callback: TellOfChips);
         else Show($"{RefillsLeft} \nYou have run out of credit refill time\nPlease watch an ads to receive credit!", callback: WatchAds);
     }
 
-    public static void ShowDialogClickUserMoneyPanel() => ShowRefill();
+    public static void ShowDialogClickUserMoneyPanel()
+    {
+        if (HasBankroll) BankrollSettingPanel.GetInstance().Show(showCurrentBankroll: true, isShowFirstTime: false);
+        else ShowRefill();
+    }
 
     /// <summary>Takes every dialog away at once, unanswered.</summary>
     public static void HideAll() => GetInstance()._listItem.ForEach(x => x.Hide());
@@ -76,6 +85,11 @@ public sealed partial class DialogManager : Overlay
     }
 
     static string RefillsLeft => $"{UserController.GetInstance().TimeRefillMoney}/{GameSetting.DEFAULT_REFILL_TIME}";
+
+    static bool HasBankroll => UserController.GetInstance().EnableBankroll;
+
+    static DialogItem AskForBankroll(string message) => GetInstance().GetItem(message, GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG,
+        () => BankrollSettingPanel.GetInstance().Show(showCurrentBankroll: false, isShowFirstTime: false), isTwoButton: true);
 
     static void ShowRefill()
     {

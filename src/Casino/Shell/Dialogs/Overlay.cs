@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Media;
 
 namespace Casino.Shell.Dialogs;
 
@@ -10,6 +11,7 @@ namespace Casino.Shell.Dialogs;
 public abstract class Overlay() : SceneControl(TimeBase.Real)
 {
     IInputElement? _focusedBefore;
+    bool _isLeaving;
 
     /// <param name="first">Something inside: from the overlay itself Tab would lead out of it.</param>
     protected void TakeKeyboard(InputElement first)
@@ -25,5 +27,15 @@ public abstract class Overlay() : SceneControl(TimeBase.Real)
     {
         KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.None);
         _focusedBefore?.Focus();
+    }
+
+    /// <summary>Fades a panel out, then opens another table. Meanwhile no click reaches this one, and the first choice holds.</summary>
+    protected void LeaveTable(Control panel, GameType game)
+    {
+        if (_isLeaving) return;
+        _isLeaving = true;
+        Background = Brushes.Transparent;
+        Utility.AnimHide(panel, () => { }); // stays invisible in its place, and so keeps the keyboard
+        Timeline.After(Utility.FadeOut, () => MySceneManager.LoadSceneFromGameType(game));
     }
 }

@@ -9,7 +9,7 @@ namespace Casino.Shell.Dialogs;
 /// </summary>
 public abstract class TableWindow : Overlay
 {
-    const double TopBarHeight = 56;
+    public const double TopBarHeight = 56;
 
     readonly Border _shade = new()
     {
@@ -20,11 +20,14 @@ public abstract class TableWindow : Overlay
 
     readonly PanelWindow _frame = new() { IsVisible = false, Focusable = true, IsTabStop = false, FocusAdorner = null };
 
+    readonly FramePanel _places = new();
+
     protected TableWindow()
     {
         ZIndex = 500;
         FramePanel.SetAt(_frame, new Point(140, 84));
-        Content = new Panel { Children = { _shade, new FramePanel { Children = { _frame } } } };
+        _places.Children.Add(_frame);
+        Content = new Panel { Children = { _shade, _places } };
         _frame.CloseRequested += (_, _) => Close();
         _shade.PointerPressed += (_, _) => Close();
     }
@@ -35,6 +38,16 @@ public abstract class TableWindow : Overlay
         set => _frame.Title = value;
     }
 
+    /// <summary>What stands beside the title.</summary>
+    public TabRow? Tabs
+    {
+        get => _frame.Tabs;
+        set => _frame.Tabs = value;
+    }
+
+    /// <summary>The button of the top bar that is lit while the window is open.</summary>
+    public BarButton? BarButton { get; set; }
+
     /// <summary>What stands below the header.</summary>
     public Control? Body
     {
@@ -42,14 +55,24 @@ public abstract class TableWindow : Overlay
         set => _frame.Content = value;
     }
 
+    /// <summary>What comes and goes: the frame that all windows share, unless a window brings a hidden, focusable one of its own.</summary>
+    public Control Surface
+    {
+        get => _places.Children[0];
+        set => _places.Children[0] = value;
+    }
+
     public bool IsOpen { get; private set; }
+
+    protected virtual bool CanClose => true;
 
     public void Close()
     {
-        if (!IsOpen) return;
+        if (!IsOpen || !CanClose) return;
         IsOpen = false;
+        BarButton?.Classes.Remove("selected");
         OnClosed();
-        Utility.AnimHide(_frame);
+        Utility.AnimHide(Surface);
         Utility.AnimHide(_shade);
         ReturnKeyboard();
     }
@@ -61,12 +84,21 @@ public abstract class TableWindow : Overlay
         return wasOpen;
     }
 
+    /// <summary>One window at a time: another that is open closes.</summary>
     protected void Open()
     {
+        foreach (var other in Run.Current.Scenes.Current!.Popups.Children.OfType<TableWindow>().Where(window => window != this)) other.Close();
         IsOpen = true;
+        BarButton?.Classes.Set("selected", true);
         Utility.AnimFadeIn(_shade);
-        Utility.AnimShow(_frame);
-        TakeKeyboard(_frame);
+        Utility.AnimShow(Surface);
+        TakeKeyboard(Surface);
+    }
+
+    /// <summary>The window fades, and the table of another game opens.</summary>
+    protected void LeaveFor(GameType game)
+    {
+        if (IsOpen) LeaveTable(Surface, game);
     }
 
     /// <summary>The player has closed the window, or has left the table from it.</summary>

@@ -10,6 +10,6 @@ public static class ButtonHelper
 {
     public static void OnClickPlaySound(object? sender, RoutedEventArgs e)
     {
-        if ((e.Source as Visual)?.FindAncestorOfType<RangeBase>() is null) SoundManager.PlayButtonTapSound();
+        if (e.Source is Visual button && !button.GetVisualAncestors().Any(holder => holder is RangeBase or CustomSlider)) SoundManager.PlayButtonTapSound();
     }
 }

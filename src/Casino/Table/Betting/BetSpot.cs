@@ -28,7 +28,7 @@ public class BetSpot : Control
     public event Action? AmountChanged;
 
     /// <summary>A spot that somebody listens to can be tapped; hand files call it by its name.</summary>
-    public event Action? Tapped
+    public event Action? Clicked
     {
         add
         {

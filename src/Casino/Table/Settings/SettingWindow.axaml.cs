@@ -48,6 +48,9 @@ public sealed partial class SettingWindow : TableWindow
             row.Click += (_, _) => settings.OnClickOKChangeGameVariant(variant);
             yield return row;
         }
+        var about = new Button { Content = "How they differ", Margin = new Avalonia.Thickness(0, 8, 0, 4) };
+        about.Click += (_, _) => TextPanelWithToggleTabItem.ShowVariants(settings.NextGameVariant);
+        yield return about;
     }
 
     static void MarkBarButton(bool isOpen) => Run.Current.Scenes.Current?.Find<TopBarController>()?.MarkSettings(isOpen);

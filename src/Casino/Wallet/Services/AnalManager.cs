@@ -94,6 +94,7 @@ public sealed partial class AnalManager
         GameType.QUINTOLA => "Quintola",
         GameType.CRISS_CROSS_POKER => "CrissCrossPoker",
         GameType.FOUR_CARD_POKER => "FourCardPoker",
+        GameType.BOSTON_5 => "Boston5",
         _ => "CaribbeanStud",
     };
 }
