@@ -46,6 +46,9 @@ public sealed class Run : IDisposable
 
     public LogFile LogFile { get; }
 
+    /// <summary>Hears what is logged, on the thread that logs it.</summary>
+    public Action<LogMessage>? LogListener { get; set; }
+
     public Clock Clock { get; } = new();
 
     public SoundDevice Sound => _sound.Value;
@@ -79,9 +82,10 @@ public sealed class Run : IDisposable
     /// <summary>Opens the first scene; the all-games edition can begin at any table.</summary>
     public void Open(string? table = null)
     {
-        ServerDataManager.Init(false);
+        ServerDataManager.Init(Settings.Tools is { IsTest: true });
         AdsManager.GetInstancce();
-        if (table is not null) MySceneManager.Load(table, false);
+        if (Settings.Tools is not null) Tools.TestScene.Open();
+        else if (table is not null) MySceneManager.Load(table, false);
         else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());
         else Scenes.Load("Entry", () => new EntryScene());
     }

@@ -9,6 +9,9 @@ public sealed record RunSettings
     /// <summary>The game of a single-game edition; null in the all-games edition.</summary>
     public GameType? SingleGame { get; init; }
 
+    /// <summary>Opens the developers' scene in place of a table, with chips of its own; null for a player.</summary>
+    public Tools.ToolSettings? Tools { get; init; }
+
     /// <summary>The Redis server that this copy shares its realtime tree through; without one it shares with this machine.</summary>
     public Uri? Database { get; init; }
 
@@ -27,7 +30,7 @@ public sealed record RunSettings
     public bool HasPrompts { get; init; } = true;
 
     /// <summary>Each edition keeps its own chips and settings.</summary>
-    public string? StorePath => PathOf($"{(SingleGame is { } game ? Utility.GetGameSceneNameFromGameType(game) : "AllGames")}.db");
+    public string? StorePath => PathOf($"{(SingleGame is { } game ? Utility.GetGameSceneNameFromGameType(game) : Tools is null ? "AllGames" : "Tools")}.db");
 
     /// <summary>Where a file of the player's data lies; null when nothing is kept.</summary>
     public string? PathOf(string file) => Home is null ? null : Path.Combine(Home, file);

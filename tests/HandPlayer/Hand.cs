@@ -27,6 +27,7 @@ public sealed class Hand : IDisposable
             Home = _home,
             Seed = Seed,
             HasSound = false,
+            Tools = file.Find("open") == Casino.Tools.TestScene.SceneName ? new() : null,
             HasPrompts = file.Find("prompts") == "on",
             SingleGame = file.Find("edition") == "single" ? Utility.GetGameTypeFromSceneName(file.Find("open") ?? "") : null,
         });

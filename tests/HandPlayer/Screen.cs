@@ -17,12 +17,9 @@ public sealed class Screen(Window window)
     static readonly Point[] _places = [new(.5, .5), new(.1, .5), new(.9, .5), new(.5, .1), new(.5, .9)];
 
     /// <summary>All texts that are on screen, from back to front.</summary>
-    public IEnumerable<string> Texts => from visual in Shown()
-                                        let text = TextOf(visual)
-                                        where !string.IsNullOrWhiteSpace(text) && AreaOf(visual, isScrolled: true) is { Width: > 0, Height: > 0 }
-                                        select OneLine(text);
+    public IEnumerable<string> Texts => TextsWith("");
 
-    public bool Shows(string text) => Texts.Any(shown => shown.Contains(OneLine(text), StringComparison.Ordinal));
+    public bool Shows(string text) => TextsWith(OneLine(text)).Any();
 
     /// <summary>Everything on screen that is there to be pressed, from back to front.</summary>
     public IEnumerable<Control> Pressables => Shown().OfType<Control>().Where(IsPressable);
@@ -94,6 +91,15 @@ public sealed class Screen(Window window)
     {
         var scene = Casino.Run.Current.Scenes.Current;
         return visual.GetSelfAndVisualAncestors().First(at => at.GetVisualParent() is var parent && (parent is null || parent == scene?.Root && at != scene.Popups || parent == scene?.Popups));
+    }
+
+    IEnumerable<string> TextsWith(string part)
+    {
+        foreach (var visual in Shown())
+        {
+            if (TextOf(visual) is not { Length: > 0 } written || OneLine(written) is not { Length: > 0 } text || !text.Contains(part, StringComparison.Ordinal)) continue;
+            if (AreaOf(visual, isScrolled: true) is { Width: > 0, Height: > 0 }) yield return text;
+        }
     }
 
     Visual? ObstacleAt(Point point, Control control)

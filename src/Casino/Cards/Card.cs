@@ -63,6 +63,15 @@ public class Card : Piece
         }
     }
 
+    /// <summary>A card for a panel, where layout places it.</summary>
+    public static Card FaceUp(int id, double width)
+    {
+        var card = new Card { ID = id };
+        card.SetWidth(width);
+        card.ShowNoAnim();
+        return card;
+    }
+
     public bool IsCardBack() => _isCardBack;
 
     public void SetCardBack()

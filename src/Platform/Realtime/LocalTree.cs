@@ -36,6 +36,15 @@ public sealed class LocalTree(string? path, AnswerQueue answers, IReadOnlyDictio
         transaction.Commit();
     }
 
+    private protected override long? CountOn(string path)
+    {
+        using var transaction = Connection.BeginTransaction();
+        if (!long.TryParse(Ask("SELECT json FROM leaves WHERE path = $path", path) as string ?? "0", out long count)) return null;
+        Put(new Leaf(path, $"{++count}"));
+        transaction.Commit();
+        return count;
+    }
+
     private protected override bool HasChanged()
     {
         long last = _version;

@@ -43,6 +43,14 @@ public abstract class RealtimeTree : IDisposable
     /// <summary>Changes a whole number by an amount, whatever others do to it at the same time. A node that holds none stays as it is.</summary>
     public void Add(string path, long amount) => Change(() => Increase(path, amount));
 
+    /// <summary>Takes the next number of a counter, which nobody else gets. A node that does not exist has counted 0.</summary>
+    public void Count(string path, Action<Reading> answer) => _worker.Post(() =>
+    {
+        long? count = Try(() => CountOn(path));
+        _answers.Post(() => answer(new Reading(count is not null, count)));
+        DeliverAll();
+    });
+
     /// <summary>Delivers the present value, then each new one, until the result is disposed.</summary>
     public IDisposable Follow(string path, Action<object?> changed)
     {
@@ -77,6 +85,9 @@ public abstract class RealtimeTree : IDisposable
     private protected abstract void Store(string path, IReadOnlyList<Leaf> leaves);
 
     private protected abstract void Increase(string path, long amount);
+
+    /// <summary>Adds 1 and answers with the sum; null where the node holds something other than a whole number.</summary>
+    private protected abstract long? CountOn(string path);
 
     /// <summary>Whether others may have changed something since this was last asked.</summary>
     private protected abstract bool HasChanged();

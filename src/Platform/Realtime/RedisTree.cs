@@ -51,6 +51,13 @@ public sealed class RedisTree : RealtimeTree
         redis.call('PUBLISH', KEYS[3], ARGV[1])
         """;
 
+    const string CountScript = """
+        local count = redis.call('HINCRBY', KEYS[1], ARGV[1], 1)
+        redis.call('ZADD', KEYS[2], 0, ARGV[1])
+        redis.call('PUBLISH', KEYS[3], ARGV[1])
+        return count
+        """;
+
     static readonly RedisKey[] _keys = ["{casino}:leaves", "{casino}:paths", "{casino}:changes"];
 
     readonly Uri _address;
@@ -77,6 +84,8 @@ public sealed class RedisTree : RealtimeTree
     private protected override void Store(string path, IReadOnlyList<Leaf> leaves) => Run(StoreScript, Arguments(path, leaves));
 
     private protected override void Increase(string path, long amount) => Run(IncreaseScript, path, amount);
+
+    private protected override long? CountOn(string path) => (long)Run(CountScript, path);
 
     private protected override bool HasChanged()
     {

@@ -40,10 +40,11 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
         if (isPoor && IsOfferedAnAd)
         {
             _thriftyPresses = 3;
-            return Escape;
+            // An offer without a No is accepted by every key: the only way out is to sit down again.
+            return Screen.Find("No").Any() ? Escape : $"open {MySceneManager.GetCurrentSceneName()}";
         }
         Control[] controls = [.. Screen.Pressables.Where(Screen.IsReachable)];
-        if (isPoor && Array.Exists(controls, IsOfSlotMachine)) return Escape;
+        if (isPoor && Array.Exists(controls, IsInSlotMachine)) return Escape;
         var kinds = controls.ToLookup(KindOf);
         if (_strayPresses == 0 && chance.Fraction() < Straying) _strayPresses = chance.Number(1, LongestStray + 1);
         return _strayPresses > 0 ? Stray(kinds) : Play(kinds);
@@ -109,7 +110,7 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
 
     static bool IsOnTable(Visual visual) => Screen.LayerOf(visual) == Casino.Run.Current.Scenes.Current?.Content;
 
-    static bool IsOfSlotMachine(Control control) => control.GetVisualAncestors().Any(at => at.GetType().Namespace == typeof(SlotMachineServer).Namespace);
+    static bool IsInSlotMachine(Control control) => !IsOnTable(control) && control.GetVisualAncestors().Any(at => at.GetType().Namespace == typeof(SlotMachineServer).Namespace);
 
     Kind? Choose(ILookup<Kind, Control> kinds, Func<Kind, double> weightOf)
     {

@@ -64,7 +64,9 @@ public sealed partial class AdsManager
     /// <summary>Drops all others for the rest of the run.</summary>
     public void SetOnlyOneAdsProvider(AdProvider provider)
     {
-        if (Adapters.TryGetValue(provider, out var only)) Adapters = new() { [provider] = only };
+        if (!Adapters.Remove(provider, out var only)) return;
+        foreach (var dropped in Adapters.Values) dropped.StopReloadAds();
+        Adapters = new() { [provider] = only };
     }
 
     public void SetInterstitialAdsInterval(double interval)
@@ -96,7 +98,7 @@ public sealed partial class AdsManager
     IEnumerable<Wait> Start()
     {
         yield return Seconds(.5);
-        Adapters = new() { [AdProvider.VIDEO] = new VideoAdsManager(), [AdProvider.INTERSTITIAL] = new InterstitialAdsManager() };
+        Adapters = new() { [AdProvider.VIDEO] = new VideoAdsManager(new AdService()), [AdProvider.INTERSTITIAL] = new InterstitialAdsManager(new AdService()) };
         foreach (var adapter in Adapters.Values) adapter.SetAdsId(_adsGame);
         ApplyOrder(MyPlayerDataSaver.GetInt(PlayerPrefKey.AdsPriorityProviderID, 1));
         _timeline.AfterReal(20, () =>

@@ -15,11 +15,15 @@ public sealed class RealtimeDataConnector
     public static void Init(bool isTestServer) =>
         Run.Current.Get<RealtimeDataConnector>()._root = isTestServer ? ServerDataKey.Test : ServerDataKey.Production;
 
-    public static string GetRef(IEnumerable<string> segments, string baseRef) => string.Join('/', segments.Prepend(baseRef));
+    /// <summary>Each segment names exactly one child, whatever it holds: it may be a name that somebody has typed.</summary>
+    public static string GetRef(IEnumerable<string> segments, string baseRef) => string.Join('/', segments.Select(Escape).Prepend(baseRef));
 
     public static void GetData(IEnumerable<string> path, Callback<object?, DataTransactionResult> callback) =>
-        Run.Current.Tree.Read(GetRef(path, rootRef), reading =>
-            callback(reading.Value, reading.IsFound ? DataTransactionResult.SUCCESS : DataTransactionResult.FAILED));
+        Run.Current.Tree.Read(GetRef(path, rootRef), AnswerTo(callback));
+
+    /// <summary>Adds 1 to a counter, which need not exist yet, and answers with its new value.</summary>
+    public static void Count(IEnumerable<string> path, Callback<object?, DataTransactionResult> callback) =>
+        Run.Current.Tree.Count(GetRef(path, rootRef), AnswerTo(callback));
 
     public static void KeyExist(IEnumerable<string> path, Callback<bool, DataTransactionResult> callback) =>
         GetData(path, (value, result) => callback(value is not null, result));
@@ -40,6 +44,13 @@ public sealed class RealtimeDataConnector
     internal static RealtimeTree OpenTree(RunSettings settings, AnswerQueue answers) => settings.Database is { } address
         ? new RedisTree(address, answers, Seed())
         : new LocalTree(settings.PathOf("realtime.db"), answers, Seed());
+
+    static Action<Reading> AnswerTo(Callback<object?, DataTransactionResult> callback) =>
+        reading => callback(reading.Value, reading.IsFound ? DataTransactionResult.SUCCESS : DataTransactionResult.FAILED);
+
+    /// <summary>As in web addresses; a lone per cent sign stands for the empty name.</summary>
+    static string Escape(string segment) =>
+        segment == "" ? "%" : string.Concat(segment.Select(sign => sign is '%' or '/' || char.IsControl(sign) ? $"%{(int)sign:X2}" : $"{sign}"));
 
     static Dictionary<string, object> Seed()
     {

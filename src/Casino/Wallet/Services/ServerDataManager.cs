@@ -22,26 +22,20 @@ public sealed class ServerDataManager
 
     public static bool IsInited() => Current._isInited;
 
-    public static long RequestGetData(params string[] path)
-    {
-        var manager = Current;
-        long id = ++manager._currentTransactionID;
-        RealtimeDataConnector.GetData(path, (value, result) => manager._finished[id] = (result, value));
-        return id;
-    }
+    public static long RequestGetData(params string[] path) => Request<object?>(RealtimeDataConnector.GetData, path);
 
     /// <summary>Asks whether a node holds anything; <see cref="GetBool"/> takes the answer.</summary>
-    public static long KeyExist(params string[] path)
-    {
-        var manager = Current;
-        long id = ++manager._currentTransactionID;
-        RealtimeDataConnector.KeyExist(path, (exists, result) => manager._finished[id] = (result, exists));
-        return id;
-    }
+    public static long KeyExist(params string[] path) => Request<bool>(RealtimeDataConnector.KeyExist, path);
+
+    /// <summary>Asks for the next number of a counter; <see cref="GetLong"/> takes the answer.</summary>
+    public static long RequestCount(params string[] path) => Request<object?>(RealtimeDataConnector.Count, path);
 
     public static bool IsFinish(long id) => Current._finished.ContainsKey(id);
 
     public static bool IsWaitingTransaction(long id) => !IsFinish(id);
+
+    /// <summary>Tells a failure from a node that holds nothing, which the getters do not. To be asked before them.</summary>
+    public static bool HasFailed(long id) => Current._finished.GetValueOrDefault(id).Result == DataTransactionResult.FAILED;
 
     public static string? GetString(long id, bool willDelete) => Take(id, willDelete, failed: "") as string;
 
@@ -81,6 +75,14 @@ public sealed class ServerDataManager
 
     public static IDisposable RequestSubcribeData<T>(Callback<T?> callback, params string[] path) =>
         RealtimeDataConnector.RequestSubcribeData(path, callback);
+
+    static long Request<T>(Action<string[], Callback<T, DataTransactionResult>> ask, string[] path)
+    {
+        var manager = Current;
+        long id = ++manager._currentTransactionID;
+        ask(path, (value, result) => manager._finished[id] = (result, value));
+        return id;
+    }
 
     static object? Take(long id, bool willDelete, object? failed = null)
     {

@@ -1,0 +1,3 @@
+namespace Casino.Shell;
+
+public readonly record struct LogMessage(string Message, string StackTrace, LogType Type);

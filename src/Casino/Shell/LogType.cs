@@ -1,0 +1,8 @@
+namespace Casino.Shell;
+
+public enum LogType
+{
+    Log,
+    Warning,
+    Error,
+}
