@@ -22,6 +22,7 @@ public sealed class SettingTests : IDisposable
     {
         _run?.Dispose();
         _run = new Run(new RunSettings { Home = _home, HasSound = false, SingleGame = singleGame });
+        ServerDataManager.Init(false);
         _run.Scenes.Load(scene, () => new T());
         _run.Clock.Advance(0);
         return (T)_run.Scenes.Current!.Content;

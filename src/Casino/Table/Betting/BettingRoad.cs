@@ -80,11 +80,11 @@ public sealed class BettingRoad
         After(seconds, Rebet);
     }
 
-    /// <summary>The settings or the bankroll have changed. When the bets no longer stand as they lie, betting starts again.</summary>
+    /// <summary>The settings or the bankroll have changed. When it no longer covers the bets, betting starts again.</summary>
     public void Refresh()
     {
         if (!_isUnderWay) return;
-        if (!Wallet.CanStake(Needed) || _phases.Any(phase => !phase.IsOffered && (phase.Amount > 0 || phase == _current))) Restart();
+        if (!Wallet.CanStake(Needed)) Restart();
         else if (IsOpen) ShowButtons();
     }
 
