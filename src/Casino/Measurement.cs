@@ -40,15 +40,14 @@ sealed class Measurement
 
     void MoveCards(BaseGameScene table)
     {
-        Card[] cards = [.. Enumerable.Range(0, CardCount).Select(i => new Card { ID = i })];
-        table.Furniture.Cards.Children.AddRange(cards);
+        Card[] cards = [.. Enumerable.Range(0, CardCount).Select(table.Furniture.Cards.GetCard)];
         for (int i = 0; i < CardCount; i++) Move(cards[i], i, 0);
         _last = Stopwatch.GetTimestamp();
         _window.RequestAnimationFrame(CountFrame);
         table.Timeline.After(Seconds, () =>
         {
             foreach (var card in cards) card.IsVisible = false;
-            table.Trail.Dissmiss();
+            table.Furniture.Trail.Dissmiss();
             _frames.Sort();
             Console.WriteLine($"frames {_frames.Count / (double)Seconds:0} {_frames[_frames.Count * 95 / 100]:0.0}");
         });
@@ -64,6 +63,6 @@ sealed class Measurement
     {
         _frames.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
         _last = Stopwatch.GetTimestamp();
-        if (BaseGameScene.Instance is { Trail.IsVisible: true }) _window.RequestAnimationFrame(CountFrame);
+        if (BaseGameScene.Instance is { Furniture.Trail.IsVisible: true }) _window.RequestAnimationFrame(CountFrame);
     }
 }

@@ -37,7 +37,8 @@ public sealed class PromotedGamesTests : IDisposable
         Promote(2, Serve(picture.ToArray()));
         player.Open(SceneName.Velmaro);
         player.Tap("Menu");
-        Await(player, () => player.Screen.Shows("Ad"));
+        Await(player, () => player.Screen.Texts.Contains("Ad"));
+        player.Draw();
         Assert.Equal(["New", "Game 2", "Game 1", "Game 0"], player.Screen.Texts.Where(text => text is "New" or ['G', 'a', 'm', 'e', ' ', _]).Distinct());
         player.Tap("Game 1");
         Assert.True(player.WaitUntil(() => player.Screen.Shows("Check our game: Game 1 ?")));

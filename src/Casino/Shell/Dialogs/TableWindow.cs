@@ -95,10 +95,10 @@ public abstract class TableWindow : Overlay
         TakeKeyboard(Surface);
     }
 
-    /// <summary>Makes it a narrow window at the left edge, from the bar to the foot.</summary>
+    /// <summary>Makes it a narrow window at the left edge, as high as its contents.</summary>
     protected void KeepToTheSide()
     {
-        (_frame.Width, _frame.Height, _frame.Padding) = (620, 992, new Thickness(32, 0));
+        (_frame.Width, _frame.Height, _frame.MaxHeight, _frame.Padding) = (620, double.NaN, 992, new Thickness(32, 0));
         FramePanel.SetAt(_frame, new Point(20, 72));
         FramePanel.SetEdge(_frame, FrameEdge.Left | FrameEdge.Top);
     }

@@ -35,7 +35,7 @@ public sealed class BankrollOptionItem : Button
     public void Show(decimal amount)
     {
         _amount.UpdateMoneyValue(amount);
-        long chip = BaseChipController.GetListBetAmount().Where(value => value * _stack.Children.Count <= amount).DefaultIfEmpty(1).Max();
+        long chip = ChipPool.Usual.Where(value => value * _stack.Children.Count <= amount).DefaultIfEmpty(1).Max();
         var picture = Pictures.Current.Get($"chips/{ChipSpriteHolder.GetChipSprite(chip)}");
         foreach (var image in _stack.Children.Cast<Image>()) image.Source = picture;
     }

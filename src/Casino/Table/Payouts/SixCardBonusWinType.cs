@@ -1,4 +1,4 @@
-namespace Casino.Cards;
+namespace Casino.Table.Payouts;
 
 public enum SixCardBonusWinType
 {
