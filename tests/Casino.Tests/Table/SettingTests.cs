@@ -70,7 +70,7 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void TheWindowStoresEveryTapAndIsGoneWithItsTable()
     {
-        var settings = Start<VlSceneController>(SceneName.Velmaro).Settings;
+        var settings = StartAtTheFlagship();
         Assert.True(settings is { EnableJackPot: true, AutoRebet: false });
         Headless.Run(() =>
         {
@@ -78,7 +78,7 @@ public sealed class SettingTests : IDisposable
             foreach (string caption in new[] { "Bonus", "Progressive jackpot", "Auto rebet", "Mute everything", "Green Velvet" }) Tap(caption);
             settings.Toggle();
         });
-        settings = Start<VlSceneController>(SceneName.Velmaro).Settings;
+        settings = StartAtTheFlagship();
         Assert.Same(settings, BaseSettingPanel.Instance);
         Assert.True(settings is { SideBets: [{ IsOn: false }, { IsOn: true }], EnableJackPot: false, AutoRebet: true });
         Assert.False(SoundManager.GetInstance().IsOverallSoundPlaying());
@@ -86,6 +86,8 @@ public sealed class SettingTests : IDisposable
         Headless.Run(() => TestScene.Open(_run!, SceneName.Velmaro));
         Assert.Null(BaseSettingPanel.Instance);
     }
+
+    BaseSettingPanel StartAtTheFlagship() => Headless.Run(() => Start<VlSceneController>(SceneName.Velmaro).Settings);
 
     void Tap(string caption)
     {
