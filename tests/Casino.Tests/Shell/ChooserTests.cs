@@ -55,8 +55,13 @@ public class ChooserTests
         using var player = Start();
         WeakReference[] left = [.. ChangeTables(player), .. ChangeTables(player)];
         ChangeTables(player);
-        GC.Collect();
-        Assert.DoesNotContain(left, scene => scene.IsAlive);
+        // The toolkit keeps what was pressed for a part of a second of the wall clock, to see whether it is held down.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+            GC.Collect();
+            return !left.Any(scene => scene.IsAlive);
+        }, TimeSpan.FromSeconds(10)));
     });
 
     static Player Start() => new(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
