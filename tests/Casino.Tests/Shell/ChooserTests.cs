@@ -50,19 +50,22 @@ public class ChooserTests
     });
 
     [Fact]
-    public void TablesThatWereLeftAreLetGo() => Headless.Run(() =>
+    public void TablesThatWereLeftAreLetGo()
     {
-        using var player = Start();
-        WeakReference[] left = [.. ChangeTables(player), .. ChangeTables(player)];
-        ChangeTables(player);
-        // The toolkit keeps what was pressed for a part of a second of the wall clock, to see whether it is held down.
-        Assert.True(SpinWait.SpinUntil(() =>
+        var player = Headless.Run(Start);
+        try
         {
-            Avalonia.Threading.Dispatcher.UIThread.RunJobs();
-            GC.Collect();
-            return !left.Any(scene => scene.IsAlive);
-        }, TimeSpan.FromSeconds(10)));
-    });
+            var left = Headless.Run<WeakReference[]>(() => [.. ChangeTables(player), .. ChangeTables(player)]);
+            // The toolkit's own timers hold what was pressed until its loop has had a turn, which it has between two calls.
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                Headless.Run(() => ChangeTables(player));
+                GC.Collect();
+                return !left.Any(scene => scene.IsAlive);
+            }, TimeSpan.FromSeconds(10)));
+        }
+        finally { Headless.Run(player.Dispose); }
+    }
 
     static Player Start() => new(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
 
