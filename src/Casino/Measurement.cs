@@ -41,8 +41,7 @@ sealed class Measurement
 
     void MoveCards(BaseGameScene table)
     {
-        Card[] cards = [.. Enumerable.Range(0, CardCount).Select(i => new Card { ID = i })];
-        table.Furniture.Cards.Children.AddRange(cards);
+        Card[] cards = [.. Enumerable.Range(0, CardCount).Select(table.Furniture.Cards.GetCard)];
         for (int i = 0; i < CardCount; i++) Move(cards[i], i, 0);
         _last = Stopwatch.GetTimestamp();
         _window.RequestAnimationFrame(CountFrame);

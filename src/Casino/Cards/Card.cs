@@ -8,9 +8,9 @@ namespace Casino.Cards;
 /// A card on the felt. It lies face down until it is turned; cards that are out of play are dimmed, those that make
 /// a hand are outlined.
 /// </summary>
-public sealed class Card : Piece
+public class Card : Piece
 {
-    const double TIME_CARD_FLIP = .5, FadeSeconds = .5;
+    const double FadeSeconds = .5;
 
     /// <summary>How much larger a card looks while it is turned: it comes nearer.</summary>
     const double RaisedScale = 1.06;
@@ -46,6 +46,9 @@ public sealed class Card : Piece
 
     /// <summary>Stretches the card's own animations; 1 is the given pace.</summary>
     public double Speed { get; set; } = 1;
+
+    /// <summary>Seconds that turning over takes at the given pace.</summary>
+    public double TimeFlipCard { get; set; } = .5;
 
     public CardValue Value { get; private set; }
 
@@ -95,6 +98,27 @@ public sealed class Card : Piece
     /// <summary>Turns the card face up. One that lies so already turns round once more.</summary>
     public Sequence AnimFlipCard(double delay = 0) => Timeline.Play(TurnOver(ShowNoAnim, delay));
 
+    /// <summary>Face up, by turning or at once.</summary>
+    public void ShowCard(bool doAnimateFlip)
+    {
+        if (doAnimateFlip) AnimFlipCard();
+        else ShowNoAnim();
+    }
+
+    /// <summary>Face down at once, and without any light.</summary>
+    public void ResetCard()
+    {
+        SetCardBack();
+        DoNormalEffect(false);
+    }
+
+    /// <summary>Comes out of nothing where it lies.</summary>
+    public void FadeAppear()
+    {
+        Pose.SetOpacity(0);
+        Pose.FadeTo(1, Speed * TimeFlipCard);
+    }
+
     /// <summary>Turns the card face down.</summary>
     public Sequence FoldCard(Action? callBack = null) => Timeline.Play(TurnOver(SetCardBack, then: callBack));
 
@@ -112,12 +136,25 @@ public sealed class Card : Piece
     public void MoveToPos(Place destination, double timeMove, Action? callback = null)
     {
         SoundManager.PlaySoundEffect(AudioName.CARD_DEAL);
+        ZIndex = Layer.Children.Max(piece => piece.ZIndex) + 1;
+        Lift(timeMove);
+        GlideTo(destination, timeMove, callback);
+    }
+
+    /// <summary>As <see cref="MoveToPos"/>, and turns face up when its time is over, wherever it was sent meanwhile.</summary>
+    public void MoveToPosAndFlip(Place destination, double timeMove)
+    {
+        MoveToPos(destination, timeMove);
+        AnimFlipCard(timeMove);
+    }
+
+    /// <summary>Slides over the felt without a sound, and stays under the cards that lie on it.</summary>
+    public void GlideTo(Place destination, double timeMove, Action? callback = null)
+    {
         // It has its new size at once and is only shown smaller or larger: so it lies there pixel by pixel.
         Pose.SetScale(Pose.Scale * Width / destination.CardWidth);
         SetWidth(destination.CardWidth);
         var point = Layer.PointOf(destination);
-        ZIndex = Layer.Children.Max(piece => piece.ZIndex) + 1;
-        Lift(timeMove);
         Pose.ScaleTo(1, timeMove);
         Pose.TurnTo(destination.Turn, timeMove);
         Pose.MoveTo(point.X, point.Y, timeMove, then: callback);
@@ -145,7 +182,7 @@ public sealed class Card : Piece
     IEnumerable<Wait> TurnOver(Action showOtherSide, double delay = 0, Action? then = null)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        double half = Speed * TIME_CARD_FLIP / 2;
+        double half = Speed * TimeFlipCard / 2;
         SoundManager.PlaySoundEffect(AudioName.CARD_FLIP);
         Lift(2 * half);
         Pose.ScaleTo(RaisedScale, half, _fromEdge);
@@ -170,6 +207,7 @@ public sealed class Card : Piece
     {
         SetHeight(0);
         Pose.SetFlip(1);
+        Pose.SetOpacity(1);
         Show(false, null);
     }
 

@@ -9,7 +9,9 @@ namespace Casino.Look;
 public sealed class Felt : Control
 {
     public static readonly StyledProperty<FeltColour> ColourProperty = AvaloniaProperty.Register<Felt, FeltColour>(nameof(Colour));
-    public static readonly StyledProperty<string> RuleLineProperty = AvaloniaProperty.Register<Felt, string>(nameof(RuleLine), "");
+    public static readonly StyledProperty<double> HueProperty = AvaloniaProperty.Register<Felt, double>(nameof(Hue));
+    public static readonly StyledProperty<FeltArc> RuleLineProperty = AvaloniaProperty.Register<Felt, FeltArc>(nameof(RuleLine), new FeltArc());
+    public static readonly StyledProperty<FeltArc?> GoldArcProperty = AvaloniaProperty.Register<Felt, FeltArc?>(nameof(GoldArc));
 
     static readonly string[][] _gradients =
     [
@@ -26,7 +28,7 @@ public sealed class Felt : Control
     RenderTargetBitmap? _drawn;
     PixelSize _drawnSize;
 
-    static Felt() => AffectsRender<Felt>(ColourProperty, RuleLineProperty);
+    static Felt() => AffectsRender<Felt>(ColourProperty, HueProperty, RuleLineProperty, GoldArcProperty);
 
     public FeltColour Colour
     {
@@ -34,8 +36,22 @@ public sealed class Felt : Control
         set => SetValue(ColourProperty, value);
     }
 
+    /// <summary>Degrees by which the colour is turned.</summary>
+    public double Hue
+    {
+        get => GetValue(HueProperty);
+        set => SetValue(HueProperty, value);
+    }
+
+    /// <summary>Large golden words above the rule line.</summary>
+    public FeltArc? GoldArc
+    {
+        get => GetValue(GoldArcProperty);
+        set => SetValue(GoldArcProperty, value);
+    }
+
     /// <summary>The table's main rule, printed on an arc between dealer and board.</summary>
-    public string RuleLine
+    public FeltArc RuleLine
     {
         get => GetValue(RuleLineProperty);
         set => SetValue(RuleLineProperty, value);
@@ -62,7 +78,7 @@ public sealed class Felt : Control
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == ColourProperty || change.Property == RuleLineProperty) _drawnSize = default;
+        if (change.Property.OwnerType == typeof(Felt)) _drawnSize = default;
     }
 
     void DrawGround(DrawingContext canvas, Size size)
@@ -75,10 +91,19 @@ public sealed class Felt : Control
             RadiusY = new RelativeScalar(.8, RelativeUnit.Relative),
         };
         for (int i = 0; i < _stops.Length; i++)
-            ground.GradientStops.Add(new GradientStop(Color.Parse(_gradients[(int)Colour][i]), _stops[i]));
+            ground.GradientStops.Add(new GradientStop(Turned(Color.Parse(_gradients[(int)Colour][i])), _stops[i]));
         canvas.FillRectangle(ground, new Rect(size));
-        if (RuleLine.Length == 0) return;
-        using (canvas.PushTransform(Matrix.CreateTranslation(FramePanel.MiddleOf(size)))) FeltPrint.DrawRuleLine(canvas, RuleLine);
+        using (canvas.PushTransform(Matrix.CreateTranslation(FramePanel.MiddleOf(size))))
+        {
+            if (GoldArc is not null) FeltPrint.DrawGoldArc(canvas, GoldArc);
+            if (RuleLine.Text.Length > 0) FeltPrint.DrawRuleLine(canvas, RuleLine);
+        }
+    }
+
+    Color Turned(Color colour)
+    {
+        var hsl = colour.ToHsl();
+        return HslColor.ToRgb((hsl.H + Hue + 360) % 360, hsl.S, hsl.L);
     }
 
     /// <summary>One pixel of the wool is one pixel of the screen, never stretched.</summary>

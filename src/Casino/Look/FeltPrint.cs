@@ -6,7 +6,7 @@ namespace Casino.Look;
 /// <summary>Lettering and lines printed on felt.</summary>
 public static class FeltPrint
 {
-    const double ArcRadius = 2500, ArcFoot = 279, LineLength = 620;
+    const double LineLength = 620;
 
     /// <summary>The ink of side bets and lines.</summary>
     public static Color Gold { get; } = Color.Parse("#D9B56E");
@@ -19,26 +19,23 @@ public static class FeltPrint
         new(new FontFamily("Georgia, Noto Serif, Liberation Serif, DejaVu Serif"), weight: FontWeight.Bold);
 
     /// <summary>The rule line hangs down in the middle; a diamond and two fading lines on either side.</summary>
-    public static void DrawRuleLine(DrawingContext canvas, string text)
+    public static void DrawRuleLine(DrawingContext canvas, FeltArc arc)
     {
-        var letters = Letters(text, 17, 4.2, new SolidColorBrush(Ivory, .66));
-        double width = letters[^1].X + letters[^1].Advance;
-        foreach (var letter in letters)
-            using (OnArc(canvas, letter.X + letter.Advance / 2 - width / 2))
-            using (canvas.PushTransform(Matrix.CreateTranslation(-letter.Advance / 2, 0)))
-                letter.Draw(canvas);
+        double width = DrawOnArc(canvas, arc, Letters(arc.Text, 17, 4.2, new SolidColorBrush(Ivory, .66)));
         foreach (int side in (int[])[-1, 1])
         {
             double start = width / 2 + 16;
-            using (OnArc(canvas, side * start))
+            using (OnArc(canvas, arc, side * start))
             {
                 var diamond = Geometry.Parse("M0 -10.5L4.5 -6L0 -1.5L-4.5 -6Z");
                 canvas.DrawGeometry(new SolidColorBrush(Gold), null, diamond);
             }
-            DrawFadingLine(canvas, side, start + 12, 6, 2, .85);
-            DrawFadingLine(canvas, side, start + 12, 0, 1, .6);
+            DrawFadingLine(canvas, arc, side, start + 12, 6, 2, .85);
+            DrawFadingLine(canvas, arc, side, start + 12, 0, 1, .6);
         }
     }
+
+    public static void DrawGoldArc(DrawingContext canvas, FeltArc arc) => DrawOnArc(canvas, arc, Letters(arc.Text, 38, 6.5, new SolidColorBrush(Gold, .9)));
 
     /// <summary>Draws one printed line of text round a point: capitals, widely set.</summary>
     public static void DrawCentred(DrawingContext canvas, string text, Point baseline, double size, double spacing, IBrush brush)
@@ -49,6 +46,17 @@ public static class FeltPrint
         foreach (var letter in letters)
             using (canvas.PushTransform(Matrix.CreateTranslation(baseline.X - width / 2 + letter.X, baseline.Y)))
                 letter.Draw(canvas);
+    }
+
+    /// <returns>How long the words are.</returns>
+    static double DrawOnArc(DrawingContext canvas, FeltArc arc, List<FeltLetter> letters)
+    {
+        double width = letters[^1].X + letters[^1].Advance;
+        foreach (var letter in letters)
+            using (OnArc(canvas, arc, letter.X + letter.Advance / 2 - width / 2))
+            using (canvas.PushTransform(Matrix.CreateTranslation(-letter.Advance / 2, 0)))
+                letter.Draw(canvas);
+        return width;
     }
 
     static List<FeltLetter> Letters(string text, double size, double spacing, IBrush brush)
@@ -65,14 +73,14 @@ public static class FeltPrint
     }
 
     /// <summary>Moves the origin to a place on the arc, counted from its middle, and turns with it.</summary>
-    static DrawingContext.PushedState OnArc(DrawingContext canvas, double along)
+    static DrawingContext.PushedState OnArc(DrawingContext canvas, FeltArc arc, double along)
     {
-        double angle = along / ArcRadius;
-        double x = 960 + ArcRadius * Math.Sin(angle), y = ArcFoot - ArcRadius + ArcRadius * Math.Cos(angle);
+        double angle = along / arc.Radius;
+        double x = 960 + arc.Radius * Math.Sin(angle), y = arc.Foot - arc.Radius + arc.Radius * Math.Cos(angle);
         return canvas.PushTransform(Matrix.CreateRotation(-angle) * Matrix.CreateTranslation(x, y));
     }
 
-    static void DrawFadingLine(DrawingContext canvas, int side, double start, double height, double thickness, double strength)
+    static void DrawFadingLine(DrawingContext canvas, FeltArc arc, int side, double start, double height, double thickness, double strength)
     {
         const int pieces = 60;
         double length = LineLength - start;
@@ -80,7 +88,7 @@ public static class FeltPrint
         {
             double from = start + length * i / pieces;
             var brush = new SolidColorBrush(Gold, strength * (1 - (i + .5) / pieces));
-            using (OnArc(canvas, side * from))
+            using (OnArc(canvas, arc, side * from))
                 canvas.FillRectangle(brush, new Rect(side < 0 ? -length / pieces : 0, -height - thickness / 2, length / pieces + .2, thickness));
         }
     }

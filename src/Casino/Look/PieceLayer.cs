@@ -6,8 +6,6 @@ namespace Casino.Look;
 /// <summary>Holds pieces. They move by their poses; the layer only tells them where the frame's middle is.</summary>
 public sealed class PieceLayer : Panel
 {
-    public PieceLayer() => IsHitTestVisible = false;
-
     public Vector Middle { get; private set; }
 
     /// <summary>Where a place lies for the pieces of this layer.</summary>

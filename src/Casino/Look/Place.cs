@@ -18,8 +18,14 @@ public sealed class Place : Control
     /// <summary>How wide a card lies here.</summary>
     public double CardWidth { get; set; } = 126;
 
+    /// <summary>How wide a chip lies here.</summary>
+    public double ChipWidth { get; set; } = 82;
+
     /// <summary>Degrees, clockwise, in which a card lies here.</summary>
     public double Turn { get; set; }
+
+    /// <summary>A place like this one, some way off.</summary>
+    public Place Moved(Vector by) => new() { X = X + by.X, Y = Y + by.Y, Edge = Edge, CardWidth = CardWidth, ChipWidth = ChipWidth, Turn = Turn };
 
     /// <summary>The place, counted from the corner of the frame's middle, in a panel of the given size.</summary>
     public Point In(Size panel) => new Point(X, Y) + FramePanel.OriginFor(Edge, panel) - FramePanel.MiddleOf(panel);

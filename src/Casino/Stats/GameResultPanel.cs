@@ -7,6 +7,27 @@ public sealed partial class GameResultPanel(Band band)
     double _speed = 1;
     BandLine? _line;
 
+    /// <summary>The banner of a win, a loss or a push, with its sound.</summary>
+    /// <inheritdoc cref="ShowWin"/>
+    public void Show(GameType gameType, CardHandCompareResult result, decimal winMoney = 0, double timeDelayFade = 0)
+    {
+        switch (result)
+        {
+            case CardHandCompareResult.Win:
+                SoundManager.PlayWinSoundEffect();
+                ShowWin(gameType, winMoney, timeDelayFade);
+                break;
+            case CardHandCompareResult.Lose:
+                SoundManager.PlayLostSound();
+                ShowLose(gameType);
+                break;
+            default:
+                SoundManager.PlayDrawSound();
+                ShowDraw(gameType);
+                break;
+        }
+    }
+
     /// <param name="winMoney">The whole amount that comes back; it appears once the banner stands.</param>
     /// <param name="timeDelayFade">How much longer than usual the amount stays.</param>
     public void ShowWin(GameType gameType, decimal winMoney, double timeDelayFade)

@@ -7,19 +7,19 @@ using static Platform.Time.Wait;
 namespace Casino.Table;
 
 /// <summary>
-/// The base of every table's scene: its start, the displays of money, the speed, the jackpot, and what is written down
-/// when a hand ends.
+/// The base of every table's scene: its start, money, speed and settings, the beginning and end of a hand, and leaving.
+/// Tables whose bets are laid one after another before a deal stand on <see cref="BaseDealerScene"/>.
 /// </summary>
-public abstract partial class BaseGameScene : SceneControl
+public abstract class BaseGameScene : SceneControl
 {
+    /// <summary>No hand takes longer than this to be shown, in seconds of the table's time.</summary>
+    const double LongestShow = 900;
+
     /// <summary>The table on screen; absent in a scene that is none.</summary>
     public static BaseGameScene? Instance => Run.Current.Scenes.Current?.Content as BaseGameScene;
 
-    /// <summary>The money at the start of the hand, with the refills that the displays know of.</summary>
-    decimal _shownStartMoney;
-
     /// <summary>True while a hand is in progress.</summary>
-    public bool IsGamePlaying { get; protected set; }
+    public bool IsGamePlaying { get; private set; }
 
     /// <summary>Hands dealt since the scene started.</summary>
     public int SessionRoundCount { get; private set; }
@@ -32,147 +32,164 @@ public abstract partial class BaseGameScene : SceneControl
 
     public Furniture Furniture => (Furniture)Content!;
 
-    public BaseTrailController Trail => Furniture.Trail;
+    public TableMoney Money => Furniture.Money;
+
+    public BaseSettingPanel Settings => Furniture.Settings;
 
     protected static UserController Wallet => UserController.GetInstance();
 
-    protected abstract BaseGameServer Server { get; }
+    /// <summary>The player is leaving, and the rest of the hand runs by unseen.</summary>
+    protected static bool IsLeaving => Run.Current.Clock.IsHurrying;
 
-    protected abstract BaseChipController ChipController { get; }
+    /// <summary>Absent at a table without chips.</summary>
+    protected abstract BaseGameServer? Server { get; }
 
-    /// <summary>Absent at tables without a jackpot.</summary>
-    protected virtual BaseJackpotPanelController? JackpotPanel => null;
+    /// <summary>A hand that is left runs on up to here. A table that asks by other means than its buttons says when it does.</summary>
+    protected virtual bool IsWaitingForPlayer => Buttons.IsAsking;
 
-    /// <summary>The road from the first chip to the deal.</summary>
-    protected abstract BettingRoad Road { get; }
+    protected BaseCardControllerPoker Cards => Furniture.Cards;
 
-    /// <summary>What lies on the table.</summary>
-    protected decimal GetTotalBetMoney() => Furniture.Spots.Sum(spot => spot.Amount);
+    protected Croupier Croupier => Furniture.Croupier;
+
+    protected ButtonBar Buttons => Furniture.ButtonBar;
+
+    protected BaseTrailController Trail => Furniture.Trail;
+
+    protected BaseMiscController Misc => Furniture.Misc;
+
+    protected GameResultPanel ResultPanel => Furniture.ResultPanel;
+
+    protected PayoutPanelController Payouts => Furniture.Payouts;
 
     /// <summary>From 1.6 at the slowest level to 0.4 at the fastest; 1 without a speed chooser.</summary>
-    public virtual double GetGameSpeed() => Furniture.SpeedPanel.GetSpeedFactor();
+    public virtual double GetGameSpeed() => Furniture.HasSpeed ? Furniture.SpeedPanel.GetSpeedFactor() : 1;
 
-    public void OpenChipSelector() => Furniture.ChipSelector.Show();
+    public override bool GoBack() => Buttons.PressBack();
 
-    /// <summary>The tray stays in sight, but a tap in mid-hand must not reach the betting phase.</summary>
-    public void CloseChipSelector() => Furniture.ChipSelector.Dissmiss();
-
-    /// <summary>Shows the bankroll, less what lies on the spots and has not been taken yet.</summary>
-    public void ShowMoney(decimal promised = 0)
-    {
-        decimal left = Wallet.BankRoll - promised;
-        Furniture.MoneyPanel.UpdateMoneyValue(left);
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
-        Furniture.ChipSelector.UpdateChipBetAvailStatus(left);
-    }
-
-    public override bool GoBack() => Furniture.ButtonBar.PressBack();
+    /// <summary>
+    /// What the cards have decided is paid and recorded however the table is left: the hand is shown to its end in no
+    /// time, or up to the player's next decision. Stakes that wait for one are lost.
+    /// </summary>
+    protected internal override void OnLeaving() => Run.Current.Clock.Hurry(() => !IsGamePlaying || IsWaitingForPlayer, LongestShow);
 
     protected override void OnStart()
     {
         AnalManager.GetInstance().LogSessionStart();
         AddCommonListeners();
-        Timeline.AfterReal(.3, () => Play(CheckConfigVersion()));
+        Timeline.AfterReal(.3, () => Play(RemoteConfig.CheckVersion()));
         Timeline.AfterReal(.71, FinishStart);
         Timeline.AfterReal(3, Pictures.Current.UnloadUnused);
-        Play(AnimateFirstStart());
         AddHandler(KeyDownEvent, OnPreviewKeyDown, RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
         AddHandler(PointerPressedEvent, (_, _) => Trail.Wake(), RoutingStrategies.Tunnel, handledEventsToo: true);
+        Furniture.Lay();
+        Furniture.SpeedPanel.Changed += OnSpeedPanelValueChanged;
+        Settings.IsGamePlaying = () => IsGamePlaying;
+        Settings.Changed += OnSettingsChanged;
+        Settings.VariantChanged += LayVariant;
+        Settings.Init();
+        LayVariant();
+        OnSpeedPanelValueChanged();
+        Play(AnimateFirstStart());
     }
 
     protected override void OnEnd()
     {
-        if (IsGamePlaying) Server.SettleRest();
-        RemoveCommonListeners();
+        Money.End();
+        AnalManager.GetInstance().LogSessionEnd();
     }
 
-    /// <summary>The table is laid: chips come into the tray, then the first bet is open.</summary>
-    IEnumerable<Wait> AnimateFirstStart()
+    /// <summary>The table is laid and the tray filled: betting can begin.</summary>
+    protected abstract void OpenTable();
+
+    /// <summary>A chip of the tray was tapped.</summary>
+    protected virtual void OnChipBetClick(long chip)
     {
-        ChipController.Layer = Furniture.Chips;
-        foreach (var cards in Furniture.Controllers.OfType<BaseCardController>()) cards.Layer = Furniture.Cards;
-        Furniture.SpeedPanel.Changed += OnSpeedPanelValueChanged;
-        if (BaseSettingPanel.Instance is { } settings)
-        {
-            Furniture.TopBar.SettingsRequested += settings.Toggle;
-            settings.IsGamePlaying = () => IsGamePlaying;
-            settings.Changed += Road.Refresh;
-        }
-        OnSpeedPanelValueChanged();
-        Road.RecallLastBets();
-        Furniture.MoneyPanel.SetMoney(Wallet.BankRoll);
-        Furniture.BetPanel.SetMoney(0);
-        yield return Seconds(.25);
-        Furniture.ChipSelector.InitListChipBet();
-        yield return Seconds(1.45);
-        Road.Open();
-        AdsManager.GetInstancce().LoadInterstitialAds(true, AdProvider.AUTO);
-        AnalManager.GetInstance().LogRoundStart();
     }
+
+    /// <summary>The player has more or fewer chips, and not by playing. The displays follow by themselves.</summary>
+    protected virtual void OnChangeBankroll()
+    {
+    }
+
+    /// <summary>
+    /// Called at the start and whenever another variant begins, never in a hand. What the markup gives to variants is
+    /// in place by then; a table adds its names and its rule line.
+    /// </summary>
+    protected virtual void ExecuteChangeVariant()
+    {
+    }
+
+    /// <summary>A setting was changed. Pay tables stay as they were dealt until the hand is over.</summary>
+    protected virtual void OnSettingsChanged()
+    {
+        if (!IsGamePlaying) ShowPayTables();
+    }
+
+    /// <summary>What the payout panel shows: the pay tables of the spots, those of the main bets first.</summary>
+    protected virtual IEnumerable<PayoutSection> MakePayoutSections() =>
+        from spot in Furniture.Spots
+        where spot.IsVisible && spot.PayTable.Count > 0
+        orderby spot.IsSideBet
+        select new PayoutSection(spot.BetName, spot.PayTable, spot);
 
     /// <summary>Takes on the speed that was chosen.</summary>
     protected virtual void OnSpeedPanelValueChanged()
     {
         Speed = GetGameSpeed();
         foreach (var controller in this.GetLogicalDescendants().OfType<BaseUiController>()) controller.SetSpeed(Speed);
-        Furniture.ResultPanel.SetSpeed(Speed);
+        ResultPanel.SetSpeed(Speed);
     }
 
-    /// <summary>A stake has left the bankroll in mid-hand. What the server has already settled stays unseen.</summary>
-    protected void ShowStake(decimal money)
+    /// <summary>So many seconds at normal speed.</summary>
+    protected Wait Pause(double seconds) => Seconds(Speed * seconds);
+
+    /// <summary>Puts a decision to the player.</summary>
+    protected void Ask(params IReadOnlyList<TableAction> actions) => Buttons.ShowDecision(actions);
+
+    /// <summary>The player has decided: the buttons go, and the table shows what follows.</summary>
+    protected void Answer(IEnumerable<Wait> show)
     {
-        Furniture.MoneyPanel.Inc(-money);
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
+        Buttons.HideAll();
+        Play(show);
     }
 
-    /// <summary>The chips of some spots are taken up; what they were worth is told.</summary>
-    protected decimal TakeUp(params IReadOnlyList<BetSpot> spots)
-    {
-        decimal money = spots.Sum(spot => spot.Amount);
-        foreach (var spot in spots) spot.Amount = 0;
-        Furniture.BetPanel.UpdateMoneyValue(GetTotalBetMoney());
-        return money;
-    }
+    /// <summary>Takes the jackpot bet, when the table has a jackpot, the option is on and the chips are there.</summary>
+    /// <param name="promised">Stakes that are still to be taken.</param>
+    protected void BetJackPot(decimal promised = 0) => Furniture.JackpotBet.Place(promised);
 
-    /// <summary>Runs a sequence and waits for its end.</summary>
-    protected Wait Finished(IEnumerable<Wait> steps) => Until(Play(steps));
+    /// <summary>Pays the jackpot that the server's hand has won, when its bet was taken.</summary>
+    protected Sequence AnimWinJackpotPoker() => Furniture.JackpotBet.AnimWin(Server!.GetPokerJackpotType(), Server.GetJackpotCards());
 
-    /// <summary>The server has dealt: the bets are counted and nothing can be pressed.</summary>
+    /// <summary>The server has dealt and taken what lies on the spots. Nothing can be pressed.</summary>
     protected void BeginHand()
     {
         IsGamePlaying = true;
-        InitStartGame(Road.Amounts);
-        Furniture.ButtonBar.HideAll();
-        CloseChipSelector();
-        Furniture.SpeedPanel.Show(-1);
-        _shownStartMoney = Wallet.StartGameMoney;
-        ShowMoney();
-    }
-
-    /// <summary>All is settled and shown.</summary>
-    protected void EndHand()
-    {
-        IsGamePlaying = false;
-        Furniture.SpeedPanel.Dissmiss();
-        ChipController.ResetBet();
-        BaseSettingPanel.Instance?.CheckChangeGameVariant();
-        AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
-        AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
-        Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
-    }
-
-    /// <summary>Counts the hand and remembers its bets: element 0 as the last bet, the next ones as 1 to 9.</summary>
-    protected void InitStartGame(params ReadOnlySpan<decimal> bets)
-    {
         SessionRoundCount++;
-        for (int i = 0; i < bets.Length && i <= 9; i++)
-            if (bets[i] > 0) Wallet.SetLastBet(i, bets[i]);
+        Money.BeginHand();
+        Buttons.HideAll();
+        Furniture.ChipSelector.Dissmiss();
+        if (Furniture.HasSpeed) Furniture.SpeedPanel.Show();
         MyPlayerDataSaver.Save();
     }
 
-    /// <summary>Writes the hand's gain or loss down.</summary>
-    protected decimal CalculateWinLoseMoney()
+    /// <summary>All is settled and shown. Chips that still lie on a spot are lost.</summary>
+    protected void EndHand()
+    {
+        Croupier.Forfeit([.. Furniture.Spots]);
+        IsGamePlaying = false;
+        Money.EndHand();
+        Furniture.JackpotBet.EndHand();
+        Furniture.SpeedPanel.Dissmiss();
+        AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);
+        AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
+        Settings.CheckChangeGameVariant();
+        ShowPayTables();
+        if (!IsLeaving) Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
+    }
+
+    /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>
+    protected static decimal CalculateWinLoseMoney()
     {
         decimal change = Wallet.BankRoll - Wallet.StartGameMoney;
         var reporter = Utility.GetStatReporterFromGameType(Utility.GetCurrentGameType());
@@ -181,52 +198,67 @@ public abstract partial class BaseGameScene : SceneControl
         return change;
     }
 
-    /// <summary>The end of a hand: its result, and whatever may be shown between hands.</summary>
-    protected void ShowAds() => AdsManager.GetInstancce().CheckAndShowInterstitialAds(CalculateWinLoseMoney() < 0);
-
-    /// <summary>Whatever the player does about chips, the displays follow. In a hand, what is settled stays unseen.</summary>
-    protected virtual void OnChangeBankroll()
+    /// <summary>An ad may be shown between two hands.</summary>
+    /// <param name="change">What the hand has won; below zero for a loss.</param>
+    protected static void ShowAds(decimal change)
     {
-        if (!IsGamePlaying)
+        if (!IsLeaving) AdsManager.GetInstancce().CheckAndShowInterstitialAds(change < 0);
+    }
+
+    /// <summary>The table is laid: chips come into the tray, then the first bet is open.</summary>
+    IEnumerable<Wait> AnimateFirstStart()
+    {
+        yield return Seconds(.25);
+        if (Furniture.HasTray)
         {
-            ShowMoney(GetTotalBetMoney());
-            return;
+            Furniture.ChipSelector.InitListChipBet();
+            yield return Seconds(1.45);
         }
-        Furniture.MoneyPanel.Inc(Wallet.StartGameMoney - _shownStartMoney);
-        _shownStartMoney = Wallet.StartGameMoney;
+        OpenTable();
+        AdsManager.GetInstancce().LoadInterstitialAds(true, AdProvider.AUTO);
+        AnalManager.GetInstance().LogRoundStart();
+    }
+
+    void LayVariant()
+    {
+        Furniture.LayVariant(Settings.GameVariant);
+        ExecuteChangeVariant();
+        Settings.SideBets = [.. Furniture.Spots.Where(spot => spot.IsVisible).Select(spot => spot.SideBet).OfType<SettingSideBet>().Distinct()];
+        ShowPayTables();
+    }
+
+    void ShowPayTables()
+    {
+        foreach (var spot in Furniture.Spots) spot.ReadSettings();
+        Payouts.Show([.. MakePayoutSections()]);
     }
 
     /// <summary>Enter presses the gold button, whatever was clicked last; a button reached by keyboard answers itself.</summary>
     void OnPreviewKeyDown(object? sender, KeyEventArgs e)
     {
-        if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Furniture.ButtonBar.PressGold();
+        if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Buttons.PressGold();
     }
-
-    void OnChipBetClick(long chip) => Road.AddChip(chip);
 
     void OnWatchAdsReceiveMoneyClick()
     {
         AdsManager.GetInstancce().CheckAndShowInterstitialAdsNotEnoughMoney();
-        Server.RequestGetMoneyAfterWatchAds();
+        Server?.RequestGetMoneyAfterWatchAds();
     }
 
+    void OnUserMoneyChange()
+    {
+        Money.Refresh();
+        OnChangeBankroll();
+    }
+
+    /// <summary>The change of scene takes them away again.</summary>
     void AddCommonListeners()
     {
         Messenger.AddListener<long>(MessengerDefine.ChipBetClick, OnChipBetClick);
         Messenger.AddListener(MessengerDefine.WatchAdsReceiveMoney, OnWatchAdsReceiveMoneyClick);
-        Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
-        Messenger.AddListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
-        Messenger.AddListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
-    }
-
-    void RemoveCommonListeners()
-    {
-        AnalManager.GetInstance().LogSessionEnd();
-        Messenger.RemoveListener<long>(MessengerDefine.ChipBetClick, OnChipBetClick);
-        Messenger.RemoveListener(MessengerDefine.WatchAdsReceiveMoney, OnWatchAdsReceiveMoneyClick);
-        Messenger.RemoveListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnChangeBankroll);
-        Messenger.RemoveListener(MessengerDefine.OnUserMoneyChange, OnChangeBankroll);
-        Messenger.RemoveListener(MessengerDefine.OnChangeBankroll, OnChangeBankroll);
+        Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnUserMoneyChange);
+        Messenger.AddListener(MessengerDefine.OnUserMoneyChange, OnUserMoneyChange);
+        Messenger.AddListener(MessengerDefine.OnChangeBankroll, OnUserMoneyChange);
     }
 
     void FinishStart()
@@ -241,19 +273,5 @@ public abstract partial class BaseGameScene : SceneControl
         if (Utility.IsAllInOneApp() && Utility.GetCurrentGameType() != GameType.VELMARO) Wallet.SetDidPlayOtherGame();
         FinishInit = true;
         Prompts.AtTableStart();
-    }
-
-    /// <summary>Asks whether the shared configuration has changed since this copy last looked.</summary>
-    IEnumerable<Wait> CheckConfigVersion()
-    {
-        int known = MyPlayerDataSaver.GetInt(PlayerPrefKey.ConfigVersion, 1);
-        long request = ServerDataManager.RequestGetData(ServerDataKey.Config, ServerDataKey.ConfigVersion);
-        while (!ServerDataManager.IsFinish(request)) yield return Seconds(.3);
-        long current = ServerDataManager.GetLong(request, true);
-        GameSetting.HaveNewConfig = known != current;
-        if (!GameSetting.HaveNewConfig) yield break;
-        MyPlayerDataSaver.SetInt(PlayerPrefKey.ConfigVersion, (int)current);
-        MyPlayerDataSaver.Save();
-        AdsManager.GetInstancce().CheckConfig();
     }
 }

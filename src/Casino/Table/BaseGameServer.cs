@@ -1,30 +1,38 @@
 namespace Casino.Table;
 
 /// <summary>
-/// The base of a table's rules: deals, ranks, settles and answers at once. It knows no control, place or time, so it
-/// can be tested alone.
+/// The base of a table's rules: deals, ranks, settles and answers at once. It knows no control, place, time or setting,
+/// so it can be tested alone. A request that is out of turn, or that the chips do not suffice for, is answered with
+/// null and changes nothing.
 /// </summary>
 public abstract class BaseGameServer
 {
-    /// <summary>The shoe: the cards still to be drawn, in no particular order.</summary>
-    protected List<int> Shoe { get; private set; } = [];
+    /// <summary>True from the deal until the hand is settled.</summary>
+    public bool IsInHand { get; private set; }
 
     protected static UserController Wallet => UserController.GetInstance();
 
+    /// <summary>The shoe: the cards still to be drawn, in no particular order.</summary>
+    protected List<int> Shoe { get; set; } = [];
+
+    /// <summary>What a refill for an ad brings.</summary>
+    protected virtual decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY;
+
     /// <summary>The poker jackpot that the current hand wins.</summary>
-    public virtual PokerJackpotType GetPokerJackpotType() => PokerJackpotType.Flush;
+    public virtual PokerJackpotType GetPokerJackpotType() => GetJackpotCards() is { Count: CardHand.HAND_LIMIT } cards
+        ? JackpotController.HandTypeToPokerJackpotType(CardHandRanker.FindHandTypeFromHand(CardHandRanker.CalculateHandRankFromListCardID(cards)))
+        : PokerJackpotType.None;
 
-    /// <summary>The cards that decide the poker jackpot.</summary>
-    public virtual IReadOnlyList<int> GetPokerJackpotCards() => [];
+    /// <summary>The cards that decide the jackpot.</summary>
+    public virtual IReadOnlyList<int> GetJackpotCards() => [];
 
-    public virtual BlackjackJackPot GetBlackjackJackpotType() => BlackjackJackPot.NONE;
-
-    /// <summary>Grants a refill that is large enough for what waits to be decided.</summary>
-    public abstract void RequestGetMoneyAfterWatchAds();
-
-    /// <summary>The player leaves in mid-hand: bets that the cards have decided, but that wait to be shown, are paid.</summary>
-    public virtual void SettleRest()
+    /// <summary>Grants the chips that the player has watched an ad for, and tells the table.</summary>
+    public void RequestGetMoneyAfterWatchAds()
     {
+        decimal amount = RefillAmount;
+        Wallet.Refill(amount);
+        Wallet.ChipFromFreeBankroll += amount;
+        Messenger.Broadcast(MessengerDefine.RequestGetMoneyAfterWatchAds);
     }
 
     /// <summary>Replaces the shoe with complete decks.</summary>
@@ -37,19 +45,38 @@ public abstract class BaseGameServer
         return CardUtils.GetCardFromList(Shoe);
     }
 
+    /// <summary>Pays a bet by a row of its pay table.</summary>
+    protected static BetResult Settle(decimal stake, PayRow row) => Settle(stake, row, row.Odds.Back(stake));
+
+    /// <summary>Pays a bet by the first row of its table that a hand reaches.</summary>
+    protected static BetResult Settle(Wager bet, CardHand hand) => Settle(bet.Amount, bet.PayTable.RowOf(hand)) with { Hand = hand };
+
+    /// <summary>Pays a bet whose amount the row alone does not tell: a surrender, a win that is rounded.</summary>
+    /// <param name="back">All that the player gets, the returned stake included.</param>
+    protected static BetResult Settle(decimal stake, PayRow row, decimal back)
+    {
+        if (back > 0) Wallet.BankRoll += back;
+        return new BetResult(stake, row, back);
+    }
+
+    /// <summary>Begins a hand and takes its stakes. False while a hand is open or when they do not fit.</summary>
+    protected bool OpenHand(params IReadOnlyList<decimal> stakes)
+    {
+        if (IsInHand || stakes.Any(stake => stake < 0) || !Wallet.CanStake(stakes.Sum())) return false;
+        IsInHand = true;
+        ResetStartGame();
+        Wallet.BeginHand();
+        return Wallet.Stake(stakes.Sum());
+    }
+
+    /// <summary>All is settled: the next hand can be asked for.</summary>
+    protected void CloseHand() => IsInHand = false;
+
     /// <summary>Forgets what belongs to the last hand.</summary>
-    public virtual void ResetStartGame()
+    protected virtual void ResetStartGame()
     {
     }
 
-    /// <summary>Remembers the bankroll before any stake of this hand.</summary>
-    protected static void LogStartGameMoney() => Wallet.BeginHand();
-
-    /// <summary>Grants chips that the player asked for, and tells the table.</summary>
-    protected static void GrantRefill(decimal amount)
-    {
-        Wallet.Refill(amount);
-        Wallet.ChipFromFreeBankroll += amount;
-        Messenger.Broadcast(MessengerDefine.RequestGetMoneyAfterWatchAds);
-    }
+    /// <summary>Draws several cards, as <see cref="GetCardFromList"/> does.</summary>
+    protected List<int> Draw(int count, int deckCount = 1) => [.. Enumerable.Range(0, count).Select(_ => GetCardFromList(deckCount))];
 }

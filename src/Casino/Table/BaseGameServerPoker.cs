@@ -3,59 +3,22 @@ namespace Casino.Table;
 /// <summary>The base of the poker tables that share two side bets: on the best hand of six cards, and on three cards.</summary>
 public abstract class BaseGameServerPoker : BaseGameServer
 {
-    int? _sixthCard;
-
-    /// <summary>This hand's stakes, kept by the table.</summary>
-    protected decimal BetMoneySixCard { get; set; }
-
-    protected decimal BetMoneyThreeCard { get; set; }
-
-    public decimal GetCurrentSixCardBetMoney() => BetMoneySixCard;
-
-    public decimal GetCurrentBetMoney3Card() => BetMoneyThreeCard;
-
-    public override void ResetStartGame()
+    /// <summary>Settles the six-card bonus. Without a stake no card is drawn.</summary>
+    /// <param name="willGetNewCard">The sixth card is still to be drawn.</param>
+    protected SixCardBonusResult GetResultSixCard(IReadOnlyList<int> listCard, Wager bet, bool willGetNewCard)
     {
-        base.ResetStartGame();
-        _sixthCard = null;
+        if (bet.Amount <= 0) return new SixCardBonusResult(BetResult.None);
+        int? sixth = willGetNewCard ? GetCardFromList(6) : null;
+        var hand = GetSixCardBonusHandRank(sixth is { } card ? [.. listCard, card] : listCard);
+        return new SixCardBonusResult(Settle(bet, hand)) { SixCardId = sixth, WinType = GetSixCardBonusWinType(hand) };
     }
 
-    /// <summary>Settles the six-card bonus. A win's amount holds the returned stake.</summary>
-    /// <param name="willGetNewCard">The sixth card is still to be drawn; asked again in the same hand, it is the same.</param>
-    public SixCardBonusResult GetResultSixCard(IReadOnlyList<int> listCard, decimal betMoney, bool willGetNewCard)
+    /// <summary>Settles the three-card bonus.</summary>
+    protected static ThreeCardBetResult GetResultThreeCard(IReadOnlyList<int> listCard, Wager bet)
     {
-        if (betMoney <= 0) return new SixCardBonusResult();
-        if (willGetNewCard) listCard = [.. listCard, _sixthCard ??= GetCardFromList(6)];
-        var hand = GetSixCardBonusHandRank(listCard);
-        int payout = SettingList.SixCard.PayTable.RowOf(hand).Payout;
-        decimal winMoney = payout > 0 ? betMoney + betMoney * payout : 0;
-        if (payout > 0) Wallet.BankRoll += winMoney;
-        return new SixCardBonusResult
-        {
-            Payout = payout,
-            SixCardId = _sixthCard ?? -1,
-            Hand = hand,
-            WinMoney = winMoney,
-            LoseMoney = payout > 0 ? betMoney : 0,
-            WinType = GetSixCardBonusWinType(hand),
-        };
-    }
-
-    /// <summary>Settles the three-card bonus. A win's amount does not hold the returned stake.</summary>
-    public ThreeCardBetResult GetResultThreeCard(IReadOnlyList<int> listCard, decimal betMoney)
-    {
-        if (betMoney <= 0) return new ThreeCardBetResult();
+        if (bet.Amount <= 0) return new ThreeCardBetResult(BetResult.None);
         var hand = ThreeCardPokerHandRanker.CalculateHandRank(new CardHand(listCard));
-        int payout = SettingList.ThreeCard.PayTable.RowOf(hand).Payout;
-        if (payout > 0) Wallet.BankRoll += betMoney + betMoney * payout;
-        return new ThreeCardBetResult
-        {
-            Payout = payout,
-            Hand = hand,
-            WinMoney = betMoney * payout,
-            LoseMoney = payout > 0 ? betMoney : 0,
-            WinType = GetThreeCardBonusWinType(hand),
-        };
+        return new ThreeCardBetResult(Settle(bet, hand)) { WinType = GetThreeCardBonusWinType(hand) };
     }
 
     /// <summary>Ranks six cards. A royal flush with the nine of its suit is a super royal, and holds all six.</summary>

@@ -4,54 +4,150 @@ using Avalonia.Controls;
 namespace Casino.Table;
 
 /// <summary>
-/// What every table has, in the order in which it lies on one another: felt, rail, lit spots, cards, shoe, buttons,
-/// chips, the dusk at the edges, texts, the band, the top bar. A table fills in what is its own.
+/// What tables have, in the order in which it lies on one another: felt, rail, lit spots, cards, shoe, buttons, chips,
+/// the dusk at the edges, texts, the band, the top bar. A table's markup says which of it it wants and where, and fills
+/// in what is its own.
 /// </summary>
 public sealed partial class Furniture : UserControl
 {
+    /// <summary>The payout panel's rows begin so far below its top, and end here at the latest.</summary>
+    const double PayoutTitle = 56, PayoutFoot = 938;
+
     public Furniture()
     {
         InitializeComponent();
         Dusk.Source = Pictures.Current.Get("felt/dusk");
+        Money = new TableMoney(this);
         ResultPanel = new GameResultPanel(Band);
+        Controllers.Children.AddRange(
+        [
+            Settings = new BaseSettingPanel(),
+            Cards = new BaseCardControllerPoker(CardLayer),
+            Chips = new SpotChipController(ChipLayer),
+            Croupier = new Croupier(this),
+            JackpotBet = new JackpotBet(this),
+            Misc = new BaseMiscController(Band),
+        ]);
+        TopBar.SettingsRequested += Settings.Toggle;
     }
 
-    public FeltColour Colour
-    {
-        get => Felt.Colour;
-        set => Felt.Colour = value;
-    }
+    public FeltColour Colour { get => Felt.Colour; set => Felt.Colour = value; }
+
+    /// <summary>Degrees by which the felt differs from its family's colour.</summary>
+    public double Hue { get => Felt.Hue; set => Felt.Hue = value; }
 
     /// <summary>The main rule, printed on the felt.</summary>
-    public string RuleLine
+    public string RuleLine { get => Felt.RuleLine.Text; set => Felt.RuleLine = Felt.RuleLine with { Text = value }; }
+
+    /// <summary>The lowest baseline of the rule line.</summary>
+    public double RuleLineAt { get => Felt.RuleLine.Foot; set => Felt.RuleLine = Felt.RuleLine with { Foot = value }; }
+
+    public double RuleLineRadius { get => Felt.RuleLine.Radius; set => Felt.RuleLine = Felt.RuleLine with { Radius = value }; }
+
+    /// <summary>The large golden words above the rule line.</summary>
+    public FeltArc? GoldArc { get => Felt.GoldArc; set => Felt.GoldArc = value; }
+
+    /// <summary>The middle of the row of buttons while bets are laid.</summary>
+    public Point BettingAt { get => ButtonBar.BettingAt; set => ButtonBar.BettingAt = value; }
+
+    /// <summary>Where the buttons of a decision begin.</summary>
+    public Point ButtonsAt { get => ButtonBar.DecisionAt; set => ButtonBar.DecisionAt = value; }
+
+    public Point BandAt { get => FramePanel.GetCentre(Band)!.Value; set => FramePanel.SetCentre(Band, value); }
+
+    public WinPlaces WinPlaces { get => Chips.WinPlaces; set => Chips.WinPlaces = value; }
+
+    /// <summary>Seconds that a card is on its way at normal speed.</summary>
+    public double TimeCardMove { get => Cards.TimeCardMove; set => Cards.TimeCardMove = value; }
+
+    public Scheme Scheme
     {
-        get => Felt.RuleLine;
-        set => Felt.RuleLine = value;
+        get;
+        set
+        {
+            field = value;
+            (RuleLineAt, WinPlaces) = value == Scheme.Board ? (279, WinPlaces.Board) : (400, WinPlaces.Rows);
+            BandAt = new Point(960, RuleLineAt - 7);
+        }
     }
 
-    /// <summary>Bet spots, card outlines and whatever else is printed on the felt.</summary>
+    public bool HasShoe { get => Shoe.IsVisible; set => Shoe.IsVisible = value; }
+
+    public bool HasTray { get => ChipSelector.IsVisible; set => ChipSelector.IsVisible = value; }
+
+    public bool HasMoney { get => MoneyRow.IsVisible; set => MoneyRow.IsVisible = value; }
+
+    /// <summary>"On the table" stands beside the money.</summary>
+    public bool HasBetDisplay { get => BetPanel.IsVisible; set => BetPanel.IsVisible = value; }
+
+    public bool HasSpeed { get; set; } = true;
+
+    /// <summary>Bet spots, rows of cards and whatever else is printed on the felt.</summary>
     public Controls Print => PrintLayer.Children;
 
-    /// <summary>Where bets can lie.</summary>
-    public IEnumerable<BetSpot> Spots => Print.OfType<BetSpot>();
+    /// <summary>What lies on the rail, such as a slider in place of the tray.</summary>
+    public Controls Rail => RailLayer.Children;
 
-    /// <summary>Names of hands, jackpot and payouts.</summary>
+    /// <summary>Controls that lie with the buttons: over the cards, under flying chips.</summary>
+    public Controls Inputs => ButtonLayer.Children;
+
+    /// <summary>What lies over cards and chips: names of hands, the jackpot, a table's own panels.</summary>
     public Controls Texts => TextLayer.Children;
 
-    /// <summary>What moves the table's cards and chips; nothing is seen of them.</summary>
-    public Controls Controllers => ControllerLayer.Children;
+    /// <summary>Where bets can lie, in any variant.</summary>
+    public IEnumerable<BetSpot> Spots => Print.OfType<BetSpot>();
 
-    public PieceLayer Cards => CardLayer;
+    /// <summary>Absent at tables without a jackpot.</summary>
+    public BaseJackpotPanelController? Jackpot => Texts.OfType<BaseJackpotPanelController>().FirstOrDefault();
 
-    public PieceLayer Chips => ChipLayer;
+    public TableMoney Money { get; }
+
+    public BaseSettingPanel Settings { get; }
+
+    public BaseCardControllerPoker Cards { get; }
+
+    public SpotChipController Chips { get; }
+
+    public Croupier Croupier { get; }
+
+    public JackpotBet JackpotBet { get; }
+
+    public BaseMiscController Misc { get; }
 
     /// <summary>Says on the band how a hand has ended.</summary>
     public GameResultPanel ResultPanel { get; }
 
-    /// <summary>Every spot's amount lies over the chips.</summary>
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    /// <summary>Joins what the table has filled in to the rest.</summary>
+    internal void Lay()
     {
-        base.OnAttachedToVisualTree(e);
-        foreach (var spot in Spots.Where(spot => spot.AmountLabel.Parent is null)) Texts.Add(spot.AmountLabel);
+        foreach (var spot in Spots)
+        {
+            AmountLayer.Children.Add(spot.AmountLabel);
+            spot.AmountChanged += OnAmountChanged;
+        }
+        double top = Jackpot is null ? 84 : 192;
+        FramePanel.SetAt(Payouts, new Point(32, top));
+        Payouts.PageHeight = PayoutFoot - top - PayoutTitle;
+        MoneyPanel.SetMoney(Money.Shown);
+        BetPanel.SetMoney(0);
+        Money.Refresh();
+    }
+
+    internal void LayVariant(int variant)
+    {
+        foreach (var control in Print.Concat(Texts).Concat(Inputs)) Variant.Apply(control, variant);
+    }
+
+    internal void ShowMoney(decimal money, decimal onTable)
+    {
+        MoneyPanel.CountTo(money);
+        BetPanel.CountTo(onTable);
+        ChipSelector.UpdateChipBetAvailStatus(money);
+    }
+
+    void OnAmountChanged()
+    {
+        Money.Refresh();
+        foreach (var section in Payouts.Sections) section.ShowStake();
     }
 }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.LogicalTree;
 
 namespace Casino.Tools;
 
@@ -32,11 +33,13 @@ public sealed class SampleStage : SceneControl
         Play(motion(pose));
     }
 
-    void Show(Control sample)
+    public void Show(Control sample)
     {
         Timeline.Stop();
-        (Content as SceneControl)?.End();
+        PartsOnStage().ForEach(part => part.End());
         Content = sample;
-        (sample as SceneControl)?.Start();
+        PartsOnStage().ForEach(part => part.Start());
     }
+
+    List<SceneControl> PartsOnStage() => [.. this.GetLogicalDescendants().OfType<SceneControl>()];
 }

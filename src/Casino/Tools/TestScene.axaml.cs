@@ -40,6 +40,8 @@ public sealed partial class TestScene : SceneControl
         Add(Services, "Extra card", OfferExtraCard);
         Add(Services, "Open a table", () => MySceneManager.LoadVelmaro(false));
 
+        Add(Samples, "Bar chart", () => Stage.Show(SampleCharts.TestBarChart()));
+        Add(Samples, "Pie chart", () => Stage.Show(SampleCharts.TestPieChart()));
         Add(Samples, "Card faces", Stage.ShowCardFaces);
         Add(Samples, "Letter wave", Stage.ShowLetterWave);
         Add(Samples, "There and back", () => Stage.ShowMotion(-300, 0, pose => ObjectTweenUtils.LinearMoveTo(pose, 300, 0, 1, true)));

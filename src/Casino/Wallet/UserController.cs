@@ -37,9 +37,18 @@ public sealed partial class UserController
             decimal rise = Limit(value) - _bankRoll;
             decimal returned = Math.Clamp(rise, 0, _debited);
             _debited += rise < 0 ? -rise : -returned;
+            decimal before = _bankRoll;
             Book(value, returned);
+            Played += _bankRoll - before;
+            Withheld += value - _bankRoll;
         }
     }
+
+    /// <summary>What stakes and payouts have moved the bankroll by in this run; refills are no part of it.</summary>
+    public decimal Played { get; private set; }
+
+    /// <summary>What payouts were shrunk by in this run.</summary>
+    public decimal Withheld { get; private set; }
 
     /// <summary>The most the player ever had.</summary>
     public decimal HighestMoney { get; private set; }

@@ -22,10 +22,15 @@ public sealed partial class UserMoneyPanel : SceneControl
     public void UpdateMoneyValue(decimal nextValue, bool isWinMoney = false)
     {
         Timeline.Stop();
-        IsVisible = true;
         (_currentValue, _nextValue) = (_nextValue, nextValue);
         if (isWinMoney) SoundManager.PlayKachingSound();
         Play(Count());
+    }
+
+    /// <summary>Counts to an amount, unless it is on its way there already.</summary>
+    public void CountTo(decimal money)
+    {
+        if (money != _nextValue) UpdateMoneyValue(money);
     }
 
     public void Inc(decimal increasedValue) => UpdateMoneyValue(_nextValue + increasedValue);

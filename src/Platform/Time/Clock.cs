@@ -50,6 +50,28 @@ public sealed class Clock
     /// <summary>Real seconds until the next wait ends; null when nothing is awaited.</summary>
     public double? UntilNextDue => NextDue() is { } next ? (double)next.RealTicks / TicksPerSecond : null;
 
+    /// <summary>True within <see cref="Hurry"/>: nobody sees or hears what happens.</summary>
+    public bool IsHurrying { get; private set; }
+
+    /// <summary>Lets game time alone leap from wait to wait, also when it stands still, until something is so.</summary>
+    /// <param name="mostSeconds">Game time after which it gives up.</param>
+    public void Hurry(Func<bool> until, double mostSeconds)
+    {
+        long end = _game + (long)(mostSeconds * TicksPerSecond);
+        IsHurrying = true;
+        try
+        {
+            while (!until() && _gameQueue.TryPeek(out var due, out var at) && at.Time <= end)
+            {
+                _gameQueue.Dequeue();
+                if (due.IsCancelled) continue;
+                _game = Math.Max(_game, at.Time);
+                due.Run();
+            }
+        }
+        finally { IsHurrying = false; }
+    }
+
     /// <summary>Lets time pass: every wait ends at its due time and in due order, then what moves is drawn.</summary>
     public void Advance(double realSeconds)
     {

@@ -3,9 +3,12 @@ namespace Platform.Time;
 /// <summary>One call that the clock owes.</summary>
 sealed class Due(Action action)
 {
-    public bool IsCancelled { get; private set; }
+    Action? _action = action;
 
-    public void Cancel() => IsCancelled = true;
+    public bool IsCancelled => _action is null;
 
-    public void Run() => action();
+    /// <summary>Forgets the action: a cancelled call stays in the clock's queue for a while, and would keep its table in memory.</summary>
+    public void Cancel() => _action = null;
+
+    public void Run() => _action?.Invoke();
 }

@@ -14,4 +14,7 @@ public readonly struct Wait
 
     /// <summary>Until another sequence has ended.</summary>
     public static Wait Until(Sequence other) => new() { Other = other };
+
+    /// <summary>Yielding a sequence waits for its end.</summary>
+    public static implicit operator Wait(Sequence other) => Until(other);
 }

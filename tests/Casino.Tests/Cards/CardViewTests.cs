@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Platform;
-using Casino.Games.HoldemDealer.Velmaro;
 using HandPlayer;
 
 namespace Casino.Tests.Cards;
@@ -45,29 +44,27 @@ public sealed class CardViewTests : IDisposable
     [InlineData(1.6)]
     public void AHandIsDealtAndSweptAway(double speed) => Headless.Run(() =>
     {
-        var felt = new PieceLayer();
-        felt.Measure(new Size(1920, 1080));
-        felt.Arrange(new Rect(0, 0, 1920, 1080));
-        var controller = new CardViewController { Layer = felt };
-        _run.Scenes.Load(nameof(SceneName.Velmaro), () => controller);
-        _run.Clock.Advance(0);
+        var row = new CardRow { Centre = new Point(960, 802), CardWidth = 150, Step = 84, Widest = 300 };
+        var controller = new Furniture { Print = { row } }.Cards;
         controller.SetSpeed(speed);
+        Card[] cards = [];
         for (int hand = 0; hand < 2; hand++)
         {
-            controller.AnimateStartGame(48, 51, 47, 25, [50, 45, 27, 4, 42]);
-            _run.Clock.Advance(3.05 * speed);
-            var cards = felt.Children.Cast<Card>().ToArray();
-            Assert.Equal(
-                [(48, false, 873, 160), (51, false, 1047, 160), (50, true, 680, 126), (45, true, 820, 126), (27, true, 960, 126),
-                    (4, true, 1100, 126), (42, true, 1240, 126), (47, true, 890, 126), (25, true, 1030, 126)],
-                cards.Select(card => (card.ID, card.IsCardBack(), card.Pose.X, card.Width)));
+            row.Deal([48, 51]);
+            _run.Clock.Advance(3);
+            Assert.Equal([(48, true, 918), (51, true, 1002)], row.Cards.Select(card => (card.ID, card.IsCardBack(), card.Pose.X)));
+            row.Add(47, isFaceUp: true); // the row stays centred, and closes up
+            _run.Clock.Advance(3);
+            Assert.Equal([(48, true, 885), (51, true, 960), (47, false, 1035)], row.Cards.Select(card => (card.ID, card.IsCardBack(), card.Pose.X)));
+            if (hand > 0) Assert.Equal(cards, row.Cards);
+            cards = [.. row.Cards];
 
             var sweep = controller.AnimMoveAllCardToPot();
-            Assert.Same(sweep, controller.AnimMoveAllCardToPot());
+            Assert.Empty(row.Cards);
             while (sweep.IsRunning)
             {
                 _run.Clock.Advance(.01);
-                Assert.All(cards, card => Assert.True(card.IsVisible || card.Pose.Y == -130));
+                Assert.All(cards, card => Assert.True(card.IsVisible || card.Pose.Y < 700));
             }
             Assert.DoesNotContain(cards, card => card.IsVisible);
         }

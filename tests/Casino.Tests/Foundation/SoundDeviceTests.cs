@@ -5,6 +5,8 @@ using static SDL.SDL3;
 
 namespace Casino.Tests.Foundation;
 
+/// <summary>Sound is played in real time and would have gaps beside the hand files, which take every core.</summary>
+[CollectionDefinition(nameof(SoundDeviceTests), DisableParallelization = true)]
 [Collection(nameof(SoundDeviceTests))]
 public class SoundDeviceTests
 {

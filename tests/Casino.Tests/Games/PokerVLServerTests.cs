@@ -17,8 +17,11 @@ public sealed class PokerVLServerTests : IDisposable
     void Start(string cards, decimal ante, decimal bonus = 0, decimal c5 = 0)
     {
         _run.Chance.NextCards(Deal.Cards(cards));
-        Assert.NotNull(_server.RequestStartGame(ante, bonus, c5));
+        Assert.NotNull(Request(ante, bonus, c5));
     }
+
+    PokerLVStartGameModel? Request(decimal ante, decimal bonus = 0, decimal c5 = 0) =>
+        _server.RequestStartGame(ante, new Wager(bonus, VelmaroPayTables.Bonus.PayTable), new Wager(c5, VelmaroPayTables.C5.PayTable));
 
     const string Won = "Ks Kd As 9h Kh 7c 2d 9c Ts", WonByStraight = "8s 9d As Ah 7h 6c 5d Kc Ks",
         Lost = "2s 7d As Ah Kh Qc 9d 4c 3s", Tied = "2s 3d 2h 3c Th Jc Qd Kc As";
@@ -41,8 +44,9 @@ public sealed class PokerVLServerTests : IDisposable
         Assert.NotNull(betsTurn ? _server.RequestBet() : _server.RequestCheck());
         var result = (betsRiver ? _server.RequestBet() : _server.RequestCheck())?.Result;
         Assert.Equal(before + change, Wallet.BankRoll);
-        Assert.Equal(change, result!.WinMoney.Sum());
+        Assert.Equal(change, result!.Ante.Win + result.Flop.Win + result.Turn.Win + result.River.Win);
         Assert.Null(_server.RequestBet()); // the hand is over
+        Assert.Null(_server.RequestFold());
     }
 
     [Theory]
@@ -59,7 +63,8 @@ public sealed class PokerVLServerTests : IDisposable
     {
         Start(cards, 10, bonus: 5);
         decimal before = Wallet.BankRoll;
-        Assert.Equal(new VelmaroBonusResult(type, payout, payout * 5), _server.RequestFold());
+        Assert.Same(VelmaroPayTables.Bonus.PayTable[(int)type], _server.RequestFold()!.Bonus.Row);
+        Assert.Null(_server.RequestFold());
         Assert.Equal(payout > 0 ? before + 5 + payout * 5 : before, Wallet.BankRoll);
     }
 
@@ -75,10 +80,8 @@ public sealed class PokerVLServerTests : IDisposable
     public void TheC5BetIsPaidByTheBestFiveOfSeven(string cards, int payout)
     {
         Start(cards, 10, c5: 5);
-        _server.RequestFold();
         decimal before = Wallet.BankRoll;
-        var result = _server.RequestC5Result();
-        Assert.Equal((payout, payout * 5), (result.Payout, result.WinMoney));
+        Assert.Equal(payout, _server.RequestFold()!.C5.Row.Payout);
         Assert.Equal(payout > 0 ? before + 5 + payout * 5 : before, Wallet.BankRoll);
     }
 
@@ -86,9 +89,10 @@ public sealed class PokerVLServerTests : IDisposable
     public void WhatDoesNotFitChangesNothing()
     {
         Wallet.BankRoll = 50;
-        Assert.Null(_server.RequestStartGame(40, 6, 5));
+        Assert.Null(Request(40, 6, 5));
         Assert.Equal((50, VelmaroRound.Entry), (Wallet.BankRoll, _server.GetCurrentRount()));
         Start(Won, 40);
+        Assert.Null(Request(1)); // a hand is open
         Assert.Null(_server.RequestBet());
         Assert.Equal((10, VelmaroRound.Flop), (Wallet.BankRoll, _server.GetCurrentRount()));
         _server.RequestGetMoneyAfterWatchAds();
@@ -106,6 +110,6 @@ public sealed class PokerVLServerTests : IDisposable
     public void OnlyTheWeakestHandsAreHintedToFold(string holeCards, bool isFold)
     {
         _run.Chance.NextCards(Deal.Cards(holeCards));
-        Assert.Equal(isFold, _server.RequestStartGame(1, 0, 0)!.IsHintFold);
+        Assert.Equal(isFold, Request(1)!.IsHintFold);
     }
 }

@@ -12,6 +12,10 @@ public class WandererTests
         Assert.Contains(": 3 hands", new Wander(SceneName.Velmaro) { Hands = 3, Make = () => new HighestCardScene() }.Play());
 
     [Fact]
+    public void NoticesAServerThatMintsChips() => Assert.Contains("moved by 1000 more than the table showed",
+        Assert.Throws<HandFailure>(new Wander("Mint") { Hands = 3, Make = () => new HighestCardScene(minted: 1000) }.Play).Message);
+
+    [Fact]
     public void FailsWhereNoHandIsDealt() =>
         Assert.Contains("no hand was dealt", Assert.Throws<HandFailure>(new Wander("Dead") { Make = () => new Dead() }.Play).Message);
 

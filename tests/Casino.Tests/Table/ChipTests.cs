@@ -1,5 +1,4 @@
 using Avalonia;
-using Casino.Games.HoldemDealer.Velmaro;
 using HandPlayer;
 
 namespace Casino.Tests.Table;
@@ -8,24 +7,14 @@ public sealed class ChipTests : IDisposable
 {
     readonly Run _run = new(new RunSettings { Seed = 1, HasSound = false });
     readonly PieceLayer _layer;
-    readonly ChipController _chips;
+    readonly SpotChipController _chips;
+    readonly BetSpot _ante, _flop, _turn, _bonus;
 
     public ChipTests()
     {
-        (_layer, _chips) = Headless.Run(() =>
-        {
-            var layer = new PieceLayer();
-            return (layer, new ChipController
-            {
-                Layer = layer,
-                Ante = Spot(700),
-                Flop = Spot(900, new Point(-47, 0), new Point(47, 0)),
-                Turn = Spot(1100),
-                River = Spot(1200),
-                Bonus = Spot(500),
-                C5 = Spot(1400),
-            });
-        });
+        _layer = Headless.Run(() => new PieceLayer());
+        _chips = Headless.Run(() => new SpotChipController(_layer));
+        (_ante, _flop, _turn, _bonus) = Headless.Run(() => (Spot(700), Spot(900, new Point(-47, 0), new Point(47, 0)), Spot(1100), Spot(500)));
     }
 
     public void Dispose() => _run.Dispose();
@@ -40,7 +29,7 @@ public sealed class ChipTests : IDisposable
     [InlineData(49_999, "1000 1000 1000 1000 1000 1000")]
     [InlineData(2e15, "1000000000000000 1000000000000000")]
     public void AnAmountIsAtMostSixChipsTheLargestFirst(double money, string chips) =>
-        Assert.Equal(chips, string.Join(' ', BaseChipController.Split((decimal)money)));
+        Assert.Equal(chips, string.Join(' ', _chips.Pool.Split((decimal)money)));
 
     [Theory]
     [InlineData(1, .56)]
@@ -49,7 +38,7 @@ public sealed class ChipTests : IDisposable
     {
         bool hasLanded = false;
         _chips.SetSpeed(speed);
-        _chips.AddChip(_chips.StartPos, _chips.Turn.Stacks[0], 40, () => hasLanded = true);
+        _chips.AddChip(_chips.StartPos, _turn.Stacks[0], 40, () => hasLanded = true);
         _run.Clock.Advance(seconds - .01);
         Assert.False(hasLanded);
         _run.Clock.Advance(.02);
@@ -62,11 +51,11 @@ public sealed class ChipTests : IDisposable
     {
         foreach (int chip in (int[])[1, 1, 1, 1, 1, 25, 10])
         {
-            Bet(_chips.Ante, chip);
+            Bet(_ante, chip);
             _run.Clock.Advance(.1);
         }
-        Bet(_chips.Bonus, 10);
-        Bet(_chips.Bonus, 5);
+        Bet(_bonus, 10);
+        Bet(_bonus, 5);
         _run.Clock.Advance(2);
         Assert.Equal("25 10 5", At(700));
         Assert.Equal("10 5", At(500));
@@ -79,7 +68,7 @@ public sealed class ChipTests : IDisposable
     [InlineData(2)]
     public void AClearedBetLeavesNothingAndTheNextOneStands(double seconds) => Headless.Run(() =>
     {
-        BetSpot[] spots = [_chips.Ante, _chips.C5];
+        BetSpot[] spots = [_ante, _bonus];
         foreach (var spot in spots) Bet(spot, 5);
         _run.Clock.Advance(1);
         foreach (var spot in spots) Bet(spot, 44);
@@ -90,7 +79,7 @@ public sealed class ChipTests : IDisposable
             _chips.ClearBet(spot);
         }
         _run.Clock.Advance(.01);
-        Bet(_chips.Ante, 10);
+        Bet(_ante, 10);
         _run.Clock.Advance(3);
         Assert.Equal("10", At(700));
         Assert.Single(Shown());
@@ -99,14 +88,15 @@ public sealed class ChipTests : IDisposable
     [Fact]
     public void TheSideBetsStayWhenTheMainBetsAreCollected() => Headless.Run(() =>
     {
-        Bet(_chips.Ante, 40);
-        _chips.AddChipFlop(80);
-        Bet(_chips.Bonus, 10);
+        Bet(_ante, 40);
+        _chips.AddChipToBet(_flop, 40, stack: 0);
+        _chips.AddChipToBet(_flop, 40, stack: 1);
+        Bet(_bonus, 10);
         _run.Clock.Advance(1);
-        _chips.AddChipWin([0, 80, 0, 0]);
+        _chips.Timeline.Play(_chips.AddChipWin(_flop, 80, .2));
         _run.Clock.Advance(2);
         Assert.Equal(16, Shown().Count);
-        _chips.MoveAllChipToUserExceptSideBetChip(true);
+        _chips.MoveToUser([_ante, _flop], true);
         _run.Clock.Advance(2);
         Assert.Equal("10", At(500));
         Assert.Single(Shown());
@@ -114,34 +104,25 @@ public sealed class ChipTests : IDisposable
 
     [Theory]
     [InlineData(30, 10, 3, 10)]
-    [InlineData(5, 10, 0, 0)]
-    [InlineData(5, 0, 0, 0)]
+    [InlineData(0, 10, 0, 0)]
+    [InlineData(25, 10, 2, 12)]
     [InlineData(500, 10, 50, 10)]
     [InlineData(10_000, 10, 50, 200)]
     public void AWonSideBetIsLaidOutInStacks(int win, int bet, int stacks, int each) => Headless.Run(() =>
     {
-        List<ChipItem> chips = [];
-        _chips.Timeline.Play(_chips.AddChipWinSidebet(win, bet, chips));
+        _chips.Timeline.Play(_chips.AddChipWinSidebet(_bonus, win, bet));
         _run.Clock.Advance(10);
         Assert.Equal(stacks, Stacks());
-        Assert.Equal(stacks * each, chips.Sum(chip => chip.GetMoney()));
+        Assert.Equal(stacks * each, Shown().Sum(chip => chip.GetMoney()));
     });
 
     [Theory]
-    [InlineData(PokerJackpotType.None, 10_000, 0)]
     [InlineData(PokerJackpotType.Flush, 10_000, 3)]
     [InlineData(PokerJackpotType.StraightFlush, 10_000, 6)]
     [InlineData(PokerJackpotType.RoyalFlush, 500_000, 30)]
     [InlineData(PokerJackpotType.SuperRoyal, 2_000_000, 50)]
-    public void AJackpotFillsMorePlacesTheBetterItIs(PokerJackpotType type, int money, int stacks) => Headless.Run(() =>
-    {
-        _chips.Timeline.Play(_chips.AddChipJackPot(type, money));
-        _run.Clock.Advance(20);
-        Assert.Equal(stacks, Stacks());
-        _chips.Timeline.Play(_chips.MoveJackpotChip(1));
-        _run.Clock.Advance(10);
-        Assert.Empty(Shown());
-    });
+    public void AJackpotFillsMorePlacesTheBetterItIs(PokerJackpotType type, int money, int stacks) =>
+        Assert.Equal(stacks, JackpotPrize.Of(type)!.StacksOf(money, _chips.WinPlaces.Count));
 
     [Theory]
     [InlineData(23, 1, 0, 1.92)]
@@ -177,7 +158,7 @@ public sealed class ChipTests : IDisposable
     }
 
     List<ChipItem> Lay(int count) =>
-        [.. Enumerable.Range(0, count).SelectMany(_ => _chips.AddChipAtPosNoAnimMove(_chips.Turn.Stacks[0], 1))];
+        [.. Enumerable.Range(0, count).SelectMany(_ => _chips.AddChipAtPosNoAnimMove(_turn.Stacks[0], 1))];
 
     List<ChipItem> Shown() => [.. _layer.Children.OfType<ChipItem>().Where(chip => chip.IsVisible)];
 
@@ -185,7 +166,7 @@ public sealed class ChipTests : IDisposable
     int Stacks()
     {
         var chips = Shown().Select(chip => new Point(chip.Pose.X, chip.Pose.Y)).ToHashSet();
-        return _chips.ListTransJackPot.Count(place => chips.Contains(new Point(place.X, place.Y)) || chips.Contains(new Point(place.X - 20, place.Y - 40)));
+        return _chips.WinPlaces.Count(place => chips.Contains(new Point(place.X, place.Y)) || chips.Contains(new Point(place.X - 20, place.Y - 40)));
     }
 
     /// <summary>The stack round a place, from the bottom up.</summary>

@@ -76,10 +76,10 @@ public sealed class JackpotTests : IDisposable
         ];
         foreach (var (type, win, name) in prizes)
         {
-            Assert.Equal(win, panel.GetPokerJackpotWinMoney(type));
-            Assert.Equal($"You have {name} and won {win} chip from jackpot!", panel.GetDescriptionPoker(type));
+            Assert.Equal(win, panel.WinMoneyOf(JackpotPrize.Of(type)!));
+            Assert.Equal($"You have {name} and won {win} chip from jackpot!", JackpotPrize.Of(type)!.Describe(win));
         }
-        Assert.Equal((0, ""), (panel.GetPokerJackpotWinMoney(PokerJackpotType.None), panel.GetDescriptionPoker(PokerJackpotType.None)));
+        Assert.Null(JackpotPrize.Of(PokerJackpotType.None));
 
         Headless.Run(() => panel.DoReward(123_458));
         Pass(0);

@@ -22,6 +22,7 @@ public sealed class SettingTests : IDisposable
     {
         _run?.Dispose();
         _run = new Run(new RunSettings { Home = _home, HasSound = false, SingleGame = singleGame });
+        ServerDataManager.Init(false);
         _run.Scenes.Load(scene, () => new T());
         _run.Clock.Advance(0);
         return (T)_run.Scenes.Current!.Content;
@@ -69,48 +70,28 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void TheWindowStoresEveryTapAndIsGoneWithItsTable()
     {
-        var settings = Start<PokerVLSettingPanel>(SceneName.Velmaro);
-        Assert.True(settings is { EnableBonusBet: true, EnableC5Bet: true, EnableJackPot: true, AutoRebet: false });
+        var settings = StartAtTheFlagship();
+        Assert.True(settings is { EnableJackPot: true, AutoRebet: false });
         Headless.Run(() =>
         {
             settings.Show();
             foreach (string caption in new[] { "Bonus", "Progressive jackpot", "Auto rebet", "Mute everything", "Green Velvet" }) Tap(caption);
             settings.Toggle();
         });
-        settings = Start<PokerVLSettingPanel>(SceneName.Velmaro);
+        settings = StartAtTheFlagship();
         Assert.Same(settings, BaseSettingPanel.Instance);
-        Assert.True(settings is { EnableBonusBet: false, EnableC5Bet: true, EnableJackPot: false, AutoRebet: true });
+        Assert.True(settings is { SideBets: [{ IsOn: false }, { IsOn: true }], EnableJackPot: false, AutoRebet: true });
         Assert.False(SoundManager.GetInstance().IsOverallSoundPlaying());
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9], SoundSetting.Tracks);
         Headless.Run(() => TestScene.Open(_run!, SceneName.Velmaro));
         Assert.Null(BaseSettingPanel.Instance);
     }
 
+    BaseSettingPanel StartAtTheFlagship() => Headless.Run(() => Start<VlSceneController>(SceneName.Velmaro).Settings);
+
     void Tap(string caption)
     {
         var row = _run!.Scenes.Current!.Root.GetLogicalDescendants().OfType<SettingPanelToggleItem>().Single(item => caption.Equals(item.Content));
         ((IToggleProvider)ControlAutomationPeer.CreatePeerForElement(row)).Toggle();
-    }
-
-    [Fact]
-    public void AVariantWaitsForTheNextHand()
-    {
-        var settings = Start<VariantPanel>(SceneName.UltimateTexasHoldem);
-        bool isPlaying = true;
-        settings.IsGamePlaying = () => isPlaying;
-        Headless.Run(() => settings.OnClickOKChangeGameVariant(1));
-        Assert.Equal((0, 1), (settings.GameVariant, settings.NextGameVariant));
-        Headless.Run(() => Assert.NotNull(_run!.Scenes.Current!.Find<DialogManager>()?.Top));
-        isPlaying = false;
-        settings.CheckChangeGameVariant();
-        Assert.Equal(1, settings.GameVariant);
-
-        MyPlayerDataSaver.SetInt("GameVariantOptionUltimate Poker", 5);
-        Assert.Equal(0, Start<VariantPanel>(SceneName.UltimateTexasHoldem).GameVariant);
-    }
-
-    sealed class VariantPanel : BaseSettingPanel
-    {
-        public override IReadOnlyList<string> VariantNames => ["Standard", "Auckland rule"];
     }
 }

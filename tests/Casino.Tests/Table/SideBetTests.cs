@@ -25,10 +25,9 @@ public sealed class SideBetTests : IDisposable
     [InlineData(0, "2s 2d 9c 9h Ks Kd", SixCardBonusWinType.None, 0)]
     public void SixCardsPayByTheChosenTable(int payTable, string cards, SixCardBonusWinType type, int credit)
     {
-        SettingList.SixCard.Choice = payTable;
         decimal before = UserController.GetInstance().BankRoll;
-        var result = _server.GetResultSixCard(Deal.Cards(cards), 10, willGetNewCard: false);
-        Assert.Equal((type, credit, credit > 0 ? 10 : 0), (result.WinType, result.WinMoney, result.LoseMoney));
+        var result = _server.SixCard(cards, new Wager(10, PayoutTables.SixCard[payTable]));
+        Assert.Equal((type, credit), (result.WinType, result.Back));
         Assert.Equal(before + credit, UserController.GetInstance().BankRoll);
     }
 
@@ -41,33 +40,37 @@ public sealed class SideBetTests : IDisposable
     [InlineData(2, "2s 7s Ks", ThreeCardBonusWinType.Flush, 40)]
     [InlineData(0, "2s 7s Ks", ThreeCardBonusWinType.Flush, 30)]
     [InlineData(0, "2s 2d Ks", ThreeCardBonusWinType.Pair, 10)]
-    [InlineData(0, "2s 7d Ks", ThreeCardBonusWinType.None, 0)]
+    [InlineData(0, "2s 7d Ks", ThreeCardBonusWinType.None, -10)]
     public void ThreeCardsPayByTheChosenTable(int payTable, string cards, ThreeCardBonusWinType type, int win)
     {
-        SettingList.ThreeCard.Choice = payTable;
         decimal before = UserController.GetInstance().BankRoll;
-        var result = _server.GetResultThreeCard(Deal.Cards(cards), 10);
-        Assert.Equal((type, win, win > 0 ? 10 : 0), (result.WinType, result.WinMoney, result.LoseMoney));
-        Assert.Equal(before + win + result.LoseMoney, UserController.GetInstance().BankRoll);
+        var result = Server.ThreeCard(cards, new Wager(10, PayoutTables.ThreeCard[payTable]));
+        Assert.Equal((type, win), (result.WinType, result.Win));
+        Assert.Equal(before + 10 + win, UserController.GetInstance().BankRoll);
     }
 
     [Fact]
-    public void TheSixthCardIsDrawnOnceAHandAndOnlyForAStake()
+    public void TheSixthCardIsDrawnOnlyForAStake()
     {
-        var five = Deal.Cards("2s 5d 9s Tc Ks");
         _run.Chance.NextCards(Deal.Cards("9d 9h"));
-        _server.ResetStartGame();
-        Assert.Null(_server.GetResultSixCard(five, 0, willGetNewCard: true).Hand);
-        int[] sixth = [.. Enumerable.Range(0, 3).Select(hand =>
-        {
-            if (hand == 2) _server.ResetStartGame();
-            return _server.GetResultSixCard(five, 10, willGetNewCard: true).SixCardId;
-        })];
-        Assert.Equal("9d 9d 9h", Deal.Text(sixth));
+        Assert.Null(_server.SixCard("2s 5d 9s Tc Ks", new Wager(0, PayoutTables.SixCard[0])).Hand);
+        Assert.Equal(Deal.Cards("9d")[0], _server.SixCard("2s 5d 9s Tc Ks", new Wager(10, PayoutTables.SixCard[0])).SixCardId);
+    }
+
+    [Fact]
+    public void OddsSayWhatTheyPay()
+    {
+        (Odds Odds, string Words, decimal Back)[] cases =
+        [
+            (6, "6 to 1", 70), (1.5m, "1.5 to 1", 25), (Odds.To(6, 5), "6 to 5", 22), (Odds.For(9), "9 for 1", 90), (Odds.Push, "push", 10), (0, "lost", 0),
+        ];
+        Assert.All(cases, row => Assert.Equal((row.Words, row.Back), (row.Odds.ToString(), row.Odds.Back(10))));
     }
 
     sealed class Server : BaseGameServerPoker
     {
-        public override void RequestGetMoneyAfterWatchAds() => GrantRefill(1);
+        public static ThreeCardBetResult ThreeCard(string cards, Wager bet) => GetResultThreeCard(Deal.Cards(cards), bet);
+
+        public SixCardBonusResult SixCard(string cards, Wager bet) => GetResultSixCard(Deal.Cards(cards), bet, willGetNewCard: Deal.Cards(cards).Count < 6);
     }
 }

@@ -1,33 +1,62 @@
+using Casino.Tests.Cards;
 using Casino.Tests.Table.SmallTable;
 using HandPlayer;
 
 namespace Casino.Tests.Table;
 
+/// <summary>A table needs its rules and its spots; all else stands ready.</summary>
 public class SmallTableTests
 {
-    /// <summary>A table needs its rules and its spots; all else stands ready.</summary>
-    [Fact]
-    public void AFewLinesMakeATable() => Headless.Run(() =>
+    static UserController Wallet => UserController.GetInstance();
+
+    static BaseGameScene Table => BaseGameScene.Instance!;
+
+    static void Play(string cards, Action<Player> steps) => Headless.Run(() =>
     {
-        using var run = new Run(new RunSettings { Seed = 1, HasSound = false });
-        var window = new MainWindow();
-        ServerDataManager.Init(false);
-        run.Scenes.Load("SmallTable", () => new HighestCardScene());
-        Headless.Show(window);
-        run.Clock.Advance(3);
-        var table = (HighestCardScene)BaseGameScene.Instance!;
+        using var player = new Player(new RunSettings { Seed = 1, HasSound = false, HasPrompts = false });
+        player.Run.Chance.NextCards(Deal.Cards(cards));
+        player.Open("SmallTable", () => new HighestCardScene());
+        steps(player);
+        Assert.Null(BaseGameScene.Instance?.Money.Fault);
+    });
 
-        run.Chance.NextCards([51, 4]);
-        Messenger.Broadcast(MessengerDefine.ChipBetClick, 25L);
-        Assert.True(table.Furniture.ButtonBar.PressGold());
-        run.Clock.Advance(5);
-        Assert.Equal(2370, UserController.GetInstance().BankRoll);
+    [Fact]
+    public void AFewLinesMakeATable() => Play("Kh 2s  2s Kh", player =>
+    {
+        player.Tap("chip-25");
+        player.Tap("Deal");
+        player.Tap("Rebet");
+        Assert.Equal(2370, Wallet.BankRoll);
+        player.Wait(5);
+        Assert.Equal((2345, false), (Wallet.BankRoll, Table.IsGamePlaying));
+    });
 
-        run.Chance.NextCards([4, 51]);
-        Assert.True(table.Furniture.ButtonBar.PressGold()); // Rebet
-        run.Clock.Advance(5);
-        Assert.Equal(2345, UserController.GetInstance().BankRoll);
-        Assert.False(table.IsGamePlaying);
-        window.Close();
+    [Fact]
+    public void AVariantGivesBackWhatLiesOnTheFeltOrWaitsForTheEndOfTheHand() => Play("Kh 2s", player =>
+    {
+        player.Tap("chip-25");
+        Table.Settings.OnClickOKChangeGameVariant(1);
+        Assert.Equal((1, 0), (Table.Settings.GameVariant, Table.Money.OnTable()));
+        player.Tap("chip-100");
+        player.Tap("Deal");
+        Table.Settings.OnClickOKChangeGameVariant(0);
+        Assert.True(player.WaitUntil(() => player.Screen.Shows("Your change will take effect on next hand")));
+        Assert.Equal(1, Table.Settings.GameVariant);
+        player.Wait(5);
+        Assert.Equal((0, 2345 + 200 - 10), (Table.Settings.GameVariant, Wallet.BankRoll));
+
+        MyPlayerDataSaver.SetInt(Table.Settings.Variants!.Key(), 5); // a game with more variants shares the key
+        Assert.Equal(0, Table.Settings.NextGameVariant);
+    });
+
+    [Fact]
+    public void NoHandIsDealtWithoutItsReserve() => Play("", player =>
+    {
+        Table.Settings.OnClickOKChangeGameVariant(1);
+        Wallet.TimeRefillMoney = 0;
+        player.Tap("chip-1000");
+        player.Tap("Deal");
+        Assert.NotNull(DialogManager.GetInstance().Top);
+        Assert.Equal((0, 2000), (Table.SessionRoundCount, Table.Money.OnTable()));
     });
 }

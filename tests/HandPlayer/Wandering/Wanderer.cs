@@ -97,12 +97,13 @@ sealed class Wanderer : IDisposable
         }
     }
 
-    /// <summary>Between two hands the money shown and the money on the table are the money held.</summary>
+    /// <summary>A hand moves the bankroll by what it shows, and between two hands the display tells what is held.</summary>
     static string? MoneyFault()
     {
-        if (BaseGameScene.Instance is not { IsGamePlaying: false, Furniture: var furniture }) return null;
-        if (DialogManager.GetInstance().Top is not null) return null; // the table learns of a refill when its dialog closes
-        decimal shown = furniture.MoneyPanel.GetCurrentBetMoney(), bet = furniture.Spots.Sum(spot => spot.Amount), held = UserController.GetInstance().BankRoll;
+        if (BaseGameScene.Instance is not { } table) return null;
+        if (table.Money.Fault is { } fault) return fault;
+        if (table.IsGamePlaying || DialogManager.GetInstance().Top is not null) return null; // the table learns of a refill when its dialog closes
+        decimal shown = table.Furniture.MoneyPanel.GetCurrentBetMoney(), bet = table.Money.Promised, held = UserController.GetInstance().BankRoll;
         return shown + bet == held ? null : $"{shown} chips are shown and {bet} lie on the table, but {held} are held.";
     }
 

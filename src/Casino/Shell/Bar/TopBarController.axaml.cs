@@ -16,5 +16,12 @@ public sealed partial class TopBarController : SceneControl
     /// <summary>The button of an open window is lit.</summary>
     public void MarkSettings(bool isOpen) => Settings.Classes.Set("selected", isOpen);
 
+    /// <summary>A single game has its statistics in the side menu; the button shows its rules.</summary>
+    void OnClickStatPanel(object? sender, RoutedEventArgs e)
+    {
+        if (Utility.IsAllInOneApp()) StatPanelController.OnClickShow(Statistics);
+        else TextPanelWithToggleTabItem.ShowRule();
+    }
+
     void OnClickSettingPanel(object? sender, RoutedEventArgs e) => SettingsRequested?.Invoke();
 }

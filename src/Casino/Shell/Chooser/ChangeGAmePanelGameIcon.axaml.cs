@@ -30,7 +30,7 @@ public sealed partial class ChangeGAmePanelGameIcon : Button
     static string InEvenLines(string name)
     {
         if (name.Length <= LettersInALine) return name;
-        int space = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').MinBy(i => Math.Abs(2 * i + 1 - name.Length));
+        int space = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').Reverse().MinBy(i => Math.Abs(2 * i + 1 - name.Length));
         return $"{name[..space]}\n{name[(space + 1)..]}";
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class MoreGameGuidePanel : DialogWindow
 {
     const double Flight = .65;
 
+    /// <summary>Starts slowly, so that the eye can follow.</summary>
+    static readonly Ease _softStart = p => p * p * (3 - 2 * p);
+
     public MoreGameGuidePanel()
     {
         InitializeComponent();
@@ -26,8 +29,8 @@ public sealed partial class MoreGameGuidePanel : DialogWindow
     {
         var way = GamesButton.TranslatePoint(new Rect(GamesButton.Bounds.Size).Center, this)!.Value - Box.Bounds.Center;
         var pose = PanelPose.Of(Box).Pose;
-        pose.MoveTo(way.X, way.Y, Flight);
-        pose.ScaleTo(.3, Flight);
+        pose.MoveTo(way.X, way.Y, Flight, _softStart);
+        pose.ScaleTo(.3, Flight, _softStart);
         pose.FadeTo(0, Flight, p => p * p * p, then: () => Box.IsVisible = false);
     }
 

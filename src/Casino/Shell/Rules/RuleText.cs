@@ -33,6 +33,10 @@ public sealed partial class RuleText : StackPanel
     /// <summary>The top headings, in their order.</summary>
     public IReadOnlyList<TextBlock> Headings => _headings;
 
+    /// <summary>The sentence that a text begins with, without its marks and its full stop.</summary>
+    public static string FirstSentence(string text) =>
+        string.Join(' ', Blocks(text).FirstOrDefault(block => block[0][0] != '#') ?? []).Replace("**", "").Split(". ")[0].TrimEnd('.');
+
     /// <summary>A block ends at an empty line; a heading is one of its own.</summary>
     static IEnumerable<List<string>> Blocks(string text)
     {

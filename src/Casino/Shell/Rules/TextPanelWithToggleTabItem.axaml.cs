@@ -1,21 +1,16 @@
-using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Interactivity;
 using Casino.Games;
 
 namespace Casino.Shell.Rules;
 
 /// <summary>A text to read in a window of its own, with a tab for each top heading. It may lie over another window.</summary>
-public sealed partial class TextPanelWithToggleTabItem : Overlay
+public sealed partial class TextPanelWithToggleTabItem : DialogWindow
 {
     Action<int>? _onValueChangeCallBack;
-    bool _isShowing;
 
     public TextPanelWithToggleTabItem()
     {
         InitializeComponent();
-        Shade.PointerPressed += (_, _) => GoBack();
-        AddHandler(KeyDownEvent, CloseOnEnter, RoutingStrategies.Tunnel);
         Text.SectionChanged += index => _onValueChangeCallBack?.Invoke(index);
     }
 
@@ -32,33 +27,15 @@ public sealed partial class TextPanelWithToggleTabItem : Overlay
     public static void Show(string title, string text, int index = 0, Action<int>? valueChangeCallBack = null) =>
         Run.Current.Scenes.Current!.GetPopup<TextPanelWithToggleTabItem>().Open(title, text, index, valueChangeCallBack);
 
-    public override bool GoBack()
-    {
-        if (!_isShowing) return false;
-        _isShowing = false;
-        Utility.AnimHide(Frame);
-        Utility.AnimHide(Shade);
-        ReturnKeyboard();
-        return true;
-    }
-
     static string TableText(string file) => TableList.ReadText(MySceneManager.GetCurrentSceneName(), file) ?? "";
 
     void Open(string title, string text, int index, Action<int>? valueChangeCallBack)
     {
-        _isShowing = true;
         _onValueChangeCallBack = valueChangeCallBack;
         Title.Text = title;
-        Utility.AnimFadeIn(Shade);
-        Utility.AnimShow(Frame);
-        TakeKeyboard(Ok);
+        Open();
         Text.Show(text, index);
     }
 
-    void CloseOnEnter(object? sender, KeyEventArgs e)
-    {
-        if (e.Key == Key.Enter && e.Source is not Button) e.Handled = GoBack();
-    }
-
-    void OnClickOK(object? sender, RoutedEventArgs e) => GoBack();
+    void OnClickOK(object? sender, RoutedEventArgs e) => Close();
 }

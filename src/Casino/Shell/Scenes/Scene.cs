@@ -53,6 +53,7 @@ public sealed class Scene
 
     internal void End()
     {
+        if (Content.IsStarted) Content.OnLeaving();
         foreach (var control in Objects().OfType<SceneControl>().ToArray()) control.End();
         Timeline.End();
     }

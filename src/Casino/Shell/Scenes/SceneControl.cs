@@ -35,6 +35,11 @@ public abstract class SceneControl : UserControl
         Timeline.End();
     }
 
+    /// <summary>The scene is about to end, and all of it still works. Only its content is told.</summary>
+    protected internal virtual void OnLeaving()
+    {
+    }
+
     protected virtual void OnStart()
     {
     }

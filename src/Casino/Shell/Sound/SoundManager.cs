@@ -31,7 +31,7 @@ public sealed class SoundManager
 
     public bool IsOverallSoundPlaying() => _isOverallSoundPlaying;
 
-    bool AreEffectsHeard => _isOverallSoundPlaying && _isSoundPlaying;
+    bool AreEffectsHeard => _isOverallSoundPlaying && _isSoundPlaying && !Run.Current.Clock.IsHurrying;
 
     public static void PlayButtonTapSound() => PlaySoundTap();
 

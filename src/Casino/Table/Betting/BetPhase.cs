@@ -1,29 +1,62 @@
 namespace Casino.Table.Betting;
 
 /// <summary>One bet on the road to the deal: the main bet, or a side bet that is asked for.</summary>
-public sealed class BetPhase(BetSpot spot)
+/// <param name="spots">Each of their stacks takes the bet's amount: Ante and Blind, three equal bets.</param>
+public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
 {
-    public BetSpot Spot => spot;
+    /// <summary>The spots that this variant has.</summary>
+    public IReadOnlyList<BetSpot> Spots => [.. spots.Where(spot => spot.IsVisible)];
 
-    /// <summary>The bet's name in its question, "No Bonus", "Bet on Bonus": what is printed at its spot, if nothing else is said.</summary>
-    public string Name { get; init; } = spot.Caption;
-
-    /// <summary>Whether the settings offer this bet.</summary>
-    public Func<bool> IsOffered { get; init; } = () => true;
-
-    /// <summary>Left out once, the next question offers the main bet's amount instead of an older one.</summary>
-    public bool FollowsMainBet { get; init; }
-
-    /// <summary>What lies on the spot now.</summary>
-    public decimal Amount
+    /// <summary>The bet's name in its question, "No Bonus", "Bet on Bonus": that of its spot, if nothing else is said.</summary>
+    public string Name
     {
-        get => spot.Amount;
-        set => spot.Amount = value;
+        get => field ?? Spots[0].Caption.Replace('\n', ' ');
+        init;
     }
 
-    /// <summary>What the button "Last bet" places.</summary>
-    public decimal LastAmount { get; set; }
+    /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
+    public int? LastBetSlot { get; init; }
 
-    /// <summary>What was staked when the last hand was dealt; "Rebet" repeats it.</summary>
-    public decimal DealtAmount { get; set; }
+    /// <summary>A reason beside the settings and the variant not to ask for this bet.</summary>
+    public Func<bool>? OnlyIf { get; init; }
+
+    /// <summary>After a hand that was dealt without this bet, "Last bet" offers that hand's main bet for it.</summary>
+    public bool FollowsMainBet { get; init; }
+
+    /// <summary>While this says so, the bet is as high as the main bet, and saying yes to it places it.</summary>
+    public Func<bool>? EqualsMainBet { get; init; }
+
+    /// <summary>The most that a rebet puts here, given the main bet.</summary>
+    public Func<decimal, decimal>? Most { get; init; }
+
+    /// <summary>Asks in the table's own way, a slider for one, and calls back with the amount; 0 is no bet.</summary>
+    public Action<Action<decimal>>? Asks { get; init; }
+
+    /// <summary>Takes the table's own question away, once it is answered or betting starts again.</summary>
+    public Action? StopsAsking { get; init; }
+
+    /// <summary>What the house takes for an amount on top of it. The server debits it with the stakes.</summary>
+    public Func<decimal, decimal>? Fee { get; init; }
+
+    /// <summary>What the player must keep, for an amount, to be dealt a hand.</summary>
+    public Func<decimal, decimal>? Reserve { get; init; }
+
+    /// <summary>The words of the gold button that closes this bet, where they are not "OK", or "Deal" for the last one.</summary>
+    public string? Confirm { get; init; }
+
+    public bool IsOffered => Spots is [var spot, ..] && spot.SideBet is not { IsOn: false } && OnlyIf?.Invoke() != false;
+
+    /// <summary>What each of its stacks holds now.</summary>
+    public decimal Amount { get; internal set; }
+
+    /// <summary>What the button "Last bet" places.</summary>
+    public decimal LastAmount { get; internal set; }
+
+    /// <summary>What "Rebet" places: the amount of the last hand, or before the first hand the remembered one.</summary>
+    public decimal DealtAmount { get; internal set; }
+
+    /// <summary>All that an amount takes from the bankroll.</summary>
+    public decimal CostOf(decimal amount) => amount * Spots.Sum(spot => spot.Stacks.Count) + FeeOf(amount);
+
+    public decimal FeeOf(decimal amount) => amount > 0 ? Fee?.Invoke(amount) ?? 0 : 0;
 }

@@ -1,201 +1,270 @@
-using static Platform.Time.Wait;
-
 namespace Casino.Table.Betting;
 
 /// <summary>
 /// The road that every table against the dealer walks before its deal: the main bet, then a question for each side
-/// bet that is offered, then the deal. With Last bet, Clear, Rebet and auto rebet. A table says what differs: its
-/// phases, and how a hand starts.
+/// bet that is offered, then the deal. With Last bet, Clear, Rebet and the refill when the chips do not suffice.
 /// </summary>
-public sealed class BettingRoad(BaseGameScene scene, BaseChipController chips, IReadOnlyList<BetPhase> phases)
+public sealed class BettingRoad
 {
-    int _current;
+    readonly BaseGameScene _scene;
+    readonly IReadOnlyList<BetPhase> _phases;
+    readonly Func<bool, bool> _startHand;
+    BetPhase _current;
+    Sequence? _nextStep;
+    Action? _clearTable;
+    bool _isUnderWay;
 
-    static UserController Wallet => UserController.GetInstance();
-
-    /// <summary>
-    /// Starts a hand with the stakes of the phases; told whether it starts by itself or by the player's Deal. False
-    /// when it was refused: then nothing has changed.
-    /// </summary>
-    public required Func<bool, bool> StartHand { get; init; }
-
-    /// <summary>What lies on the spots and has not left the bankroll yet.</summary>
-    public decimal Total => phases.Sum(phase => phase.Amount);
-
-    /// <summary>The stakes in the order of the phases.</summary>
-    public decimal[] Amounts => [.. phases.Select(phase => phase.Amount)];
+    /// <param name="startHand">Told whether the hand starts by itself or by the player's Deal; false when it is refused.</param>
+    public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
+    {
+        (_scene, _phases, _startHand, _current) = (scene, phases, startHand, phases[0]);
+        foreach (var phase in phases) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
+    }
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
     public bool IsOpen { get; private set; }
 
-    ButtonBar Buttons => scene.Furniture.ButtonBar;
-    BetPhase Main => phases[0];
-    BetPhase Phase => phases[_current];
+    /// <summary>What the deal takes from the bankroll: the stakes with their fees.</summary>
+    public decimal Needed => _phases.Sum(phase => phase.CostOf(phase.Amount));
 
-    /// <summary>Takes the last bets of an earlier visit from the wallet.</summary>
-    public void RecallLastBets()
-    {
-        for (int i = 0; i < phases.Count; i++) phases[i].LastAmount = Wallet.GetLastBet(i);
-    }
+    public decimal Fee => _phases.Sum(phase => phase.FeeOf(phase.Amount));
 
-    /// <summary>Back to the main bet, with an empty table.</summary>
-    public void Open()
-    {
-        foreach (var phase in phases) phase.Amount = 0;
-        Enter(0);
-    }
+    static UserController Wallet => UserController.GetInstance();
 
-    /// <summary>Other bets are offered than before.</summary>
-    public void Refresh()
+    Furniture Furniture => _scene.Furniture;
+
+    ButtonBar Buttons => Furniture.ButtonBar;
+
+    BetPhase Main => _phases[0];
+
+    bool IsLastPhase => _current == _phases.Last(phase => phase.Spots.Count > 0);
+
+    /// <summary>Opens the main bet on an empty table.</summary>
+    /// <param name="clearTable">Where the finished hand stays in sight, takes it away as soon as the player bets.</param>
+    public void Open(Action? clearTable = null)
     {
-        if (IsOpen) ShowButtons();
+        foreach (var phase in _phases) phase.Amount = 0;
+        (_isUnderWay, _clearTable) = (true, clearTable);
+        Enter(Main);
     }
 
     /// <summary>A chip of the tray was tapped.</summary>
-    public void AddChip(decimal amount)
+    public void AddChip(decimal chip)
     {
-        if (IsOpen) Place(amount, Phase.Amount + amount);
+        if (IsOpen) Raise(chip);
     }
 
-    /// <summary>Repeats the bets of the last hand and deals. When they don't fit, the table stays as it is.</summary>
+    /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
     public void Rebet()
     {
-        decimal needed = Main.LastAmount + phases.Skip(1).Sum(LastDealt);
-        if (!Wallet.CanStake(needed))
+        if (!CanPay(RebetCost + ReserveOf(Main.LastAmount)))
         {
-            DialogManager.ShowNotEnoughMoney(needed);
-            if (!IsOpen) Open(); // an automatic rebet: there is never a moment in which nothing can be pressed
+            if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
             return;
         }
         Close();
-        foreach (var phase in phases)
+        foreach (var phase in _phases.Where(phase => RebetOf(phase) > 0))
         {
-            decimal amount = phase == Main ? Main.LastAmount : phase.IsOffered() ? LastDealt(phase) : 0;
-            if (amount <= 0) continue;
-            phase.Amount = amount;
-            chips.AddChipToBet(phase.Spot, amount);
-            scene.Trail.MoveToPos(phase.Spot);
+            Lay(phase, RebetOf(phase));
+            Mark(phase);
         }
-        scene.ShowMoney(Total);
-        scene.Timeline.Play(DealAfter(.5));
+        After(.5, () => Deal(isAutomatic: true));
     }
 
-    void Enter(int index)
+    /// <summary>The automatic rebet, after so many seconds at normal speed.</summary>
+    /// <inheritdoc cref="Open"/>
+    public void RebetAfter(double seconds, Action? clearTable = null)
     {
-        _current = index;
-        IsOpen = true;
-        scene.Trail.MoveToPos(Phase.Spot);
-        scene.OpenChipSelector();
-        scene.ShowMoney(Total);
+        foreach (var phase in _phases) phase.Amount = 0;
+        (_isUnderWay, _clearTable) = (true, clearTable);
+        After(seconds, Rebet);
+    }
+
+    /// <summary>The settings or the bankroll have changed. When it no longer covers the bets, betting starts again.</summary>
+    public void Refresh()
+    {
+        if (!_isUnderWay) return;
+        if (!Wallet.CanStake(Needed)) Restart();
+        else if (IsOpen) ShowButtons();
+    }
+
+    /// <summary>Gives all bets back and opens the main bet.</summary>
+    public void Restart()
+    {
+        if (!_isUnderWay) return;
+        TakeBack();
+        Open();
+    }
+
+    /// <summary>Gives all bets back.</summary>
+    internal void TakeBack()
+    {
+        if (!_isUnderWay) return;
+        _nextStep?.Stop();
+        _current.StopsAsking?.Invoke();
+        ClearTable();
+        foreach (var phase in _phases) Clear(phase);
+    }
+
+    static bool CanPay(decimal amount)
+    {
+        if (Wallet.CanStake(amount)) return true;
+        DialogManager.ShowNotEnoughMoney(amount);
+        return false;
+    }
+
+    decimal RebetCost => _phases.Sum(phase => phase.CostOf(RebetOf(phase)));
+
+    decimal ReserveOf(decimal mainBet) => Main.Reserve?.Invoke(mainBet) ?? 0;
+
+    int SlotOf(BetPhase phase) => phase.LastBetSlot ?? _phases.Index().First(entry => entry.Item == phase).Index;
+
+    decimal RebetOf(BetPhase phase)
+    {
+        if (phase == Main) return Main.LastAmount;
+        if (!phase.IsOffered || phase.DealtAmount == 0) return 0;
+        if (phase.EqualsMainBet?.Invoke() == true) return Main.LastAmount;
+        return Math.Min(phase.DealtAmount, phase.Most?.Invoke(Main.LastAmount) ?? decimal.MaxValue);
+    }
+
+    void Enter(BetPhase phase)
+    {
+        (_current, IsOpen) = (phase, true);
+        Mark(phase);
+        Furniture.ChipSelector.Show();
         ShowButtons();
     }
 
-    void Ask(int index)
+    void Ask(BetPhase phase)
     {
-        _current = index;
-        scene.Trail.MoveToPos(Phase.Spot);
+        Close();
+        _current = phase;
+        Mark(phase);
+        if (phase.Asks is { } ask)
+        {
+            ask(Place);
+            return;
+        }
         Buttons.ShowBetting(
         [
-            new TableAction($"No {Phase.Name}", () => GoOn()),
-            new TableAction($"Bet on {Phase.Name}", () => Enter(index), IsGold: true),
+            new($"No {phase.Name}", GoOn),
+            new($"Bet on {phase.Name}", () =>
+            {
+                if (phase.EqualsMainBet?.Invoke() == true) Place(Main.Amount);
+                else Enter(phase);
+            }, IsGold: true),
         ]);
+    }
+
+    /// <summary>A side bet that is made in one go.</summary>
+    void Place(decimal amount)
+    {
+        if (amount > 0 && !Raise(amount)) return;
+        _current.StopsAsking?.Invoke();
+        GoOn();
     }
 
     void ShowButtons()
     {
-        Action? back = _current > 0 && Phase.Amount == 0 ? () => { Close(); Ask(_current); } : null;
-        if (Phase.Amount == 0 && Phase.LastAmount > 0)
-        {
-            var lastBet = new TableAction("Last bet", PlaceLastBet, Phase.LastAmount, IsGold: _current > 0);
-            decimal rebet = Main.LastAmount + phases.Skip(1).Where(phase => phase.IsOffered()).Sum(LastDealt);
-            Buttons.ShowBetting(_current > 0 ? [lastBet] : [lastBet, new TableAction("Rebet", Rebet, rebet, IsGold: true)], back);
-            return;
-        }
-        Buttons.ShowBetting(
-        [
-            new TableAction("Clear", Clear),
-            new TableAction(_current == phases.Count - 1 ? "Deal" : "OK", () => GoOn(), IsGold: true),
-        ], back);
+        var phase = _current;
+        Action? back = phase != Main && phase.Amount == 0 ? () => Ask(phase) : null;
+        var lastBet = new TableAction("Last bet", () => Raise(phase.LastAmount), phase.CostOf(phase.LastAmount), IsGold: phase != Main);
+        if (phase.Amount > 0)
+            Buttons.ShowBetting([new("Clear", OnClickClear), new(phase.Confirm ?? (IsLastPhase ? "Deal" : "OK"), GoOn, IsGold: true)]);
+        else if (phase != Main) Buttons.ShowBetting([lastBet], back);
+        else if (_clearTable is null) Buttons.ShowBetting([lastBet, new("Rebet", Rebet, RebetCost, IsGold: true)]);
+        else Buttons.ShowDecision(lastBet, new("Rebet", Rebet, RebetCost, IsGold: true));
     }
 
-    void PlaceLastBet() => Place(Phase.LastAmount, Phase.LastAmount);
-
-    void Place(decimal added, decimal amount)
+    /// <summary>Adds to the open bet, if the chips suffice.</summary>
+    bool Raise(decimal added)
     {
-        if (!Wallet.CanStake(Total + added))
-        {
-            DialogManager.ShowNotEnoughMoney(Total + added);
-            return;
-        }
-        Phase.Amount = amount;
-        chips.AddChipToBet(Phase.Spot, added);
-        scene.ShowMoney(Total);
+        if (!CanPay(Needed - _current.CostOf(_current.Amount) + _current.CostOf(_current.Amount + added))) return false;
+        Lay(_current, added);
+        if (IsOpen) ShowButtons();
+        return true;
+    }
+
+    void Lay(BetPhase phase, decimal added)
+    {
+        ClearTable();
+        phase.Amount += added;
+        foreach (var spot in phase.Spots) Furniture.Croupier.Offer(spot, added);
+    }
+
+    void ClearTable()
+    {
+        var clear = _clearTable;
+        _clearTable = null;
+        clear?.Invoke();
+    }
+
+    void OnClickClear()
+    {
+        Clear(_current);
         ShowButtons();
     }
 
-    void Clear()
+    void Clear(BetPhase phase)
     {
-        Phase.Amount = 0;
-        chips.ClearBet(Phase.Spot);
-        scene.ShowMoney(Total);
-        ShowButtons();
+        phase.Amount = 0;
+        foreach (var spot in phase.Spots) Furniture.Croupier.TakeBack(spot);
     }
 
     /// <summary>The next side bet that is offered, or the deal.</summary>
     void GoOn()
     {
-        if (Main.Amount == 0) return;
-        if (_current == phases.Count - 1)
+        if (IsLastPhase)
         {
             Deal(isAutomatic: false);
             return;
         }
         Close();
-        scene.Timeline.Play(NextAfter(.2));
-    }
-
-    IEnumerable<Wait> NextAfter(double seconds)
-    {
-        yield return Seconds(scene.Speed * seconds);
-        int next = Enumerable.Range(_current + 1, phases.Count - _current - 1).FirstOrDefault(i => phases[i].IsOffered());
-        if (next > 0) Ask(next);
-        else Deal(isAutomatic: true);
-    }
-
-    IEnumerable<Wait> DealAfter(double seconds)
-    {
-        yield return Seconds(scene.Speed * seconds);
-        Deal(isAutomatic: true);
+        After(.2, () =>
+        {
+            if (_phases.SkipWhile(phase => phase != _current).Skip(1).FirstOrDefault(phase => phase.IsOffered) is { } next) Ask(next);
+            else Deal(isAutomatic: true);
+        });
     }
 
     void Deal(bool isAutomatic)
     {
-        decimal total = Total;
-        if (!StartHand(isAutomatic))
+        Close();
+        _isUnderWay = false;
+        if (!CanPay(Needed + ReserveOf(Main.Amount)) || !_startHand(isAutomatic))
         {
-            DialogManager.ShowNotEnoughMoney(total);
-            Enter(_current);
+            // Back to the main bet, which the player may have to lower.
+            foreach (var phase in _phases.Skip(1)) Clear(phase);
+            _isUnderWay = true;
+            Enter(Main);
             return;
         }
-        IsOpen = false;
-        Main.LastAmount = Main.Amount;
-        foreach (var phase in phases) phase.DealtAmount = phase.Amount;
-        if (isAutomatic) return;
-        foreach (var phase in phases)
+        foreach (var phase in _phases)
         {
-            if (phase.Amount > 0) phase.LastAmount = phase.Amount;
-            else if (phase.FollowsMainBet) phase.LastAmount = Main.Amount;
+            phase.DealtAmount = phase.Amount;
+            if (phase.Amount > 0) Wallet.SetLastBet(SlotOf(phase), phase.LastAmount = phase.Amount);
+            else if (phase.FollowsMainBet && !isAutomatic) phase.LastAmount = Main.Amount;
         }
-        AnalManager.GetInstance().LogStartGame("");
+        if (!isAutomatic) AnalManager.GetInstance().LogStartGame("");
     }
+
+    void Mark(BetPhase phase) => Furniture.Trail.MoveToPos(phase.Spots[0]);
 
     void Close()
     {
         IsOpen = false;
         Buttons.HideAll();
-        scene.CloseChipSelector();
+        Furniture.ChipSelector.Dissmiss();
     }
 
-    /// <summary>Before the first hand of a visit, the wallet remembers.</summary>
-    decimal LastDealt(BetPhase phase) => scene.SessionRoundCount == 0 ? phase.LastAmount : phase.DealtAmount;
+    void After(double seconds, Action step)
+    {
+        _nextStep = _scene.Timeline.Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.Seconds(_scene.Speed * seconds);
+            step();
+        }
+    }
 }

@@ -28,7 +28,7 @@ public partial class ChipBetPanelController : SceneControl
     ];
 
     readonly TranslateTransform _shift = new();
-    readonly List<ChipBetItem> _listChipBet = [.. BaseChipController.GetListBetAmount().Select(chip => new ChipBetItem { ItemBetAmount = chip })];
+    readonly List<ChipBetItem> _listChipBet = [.. ChipPool.Usual.Select(chip => new ChipBetItem { ItemBetAmount = chip })];
     decimal _userMoney;
     double _shown;
     int _first, _suitable;

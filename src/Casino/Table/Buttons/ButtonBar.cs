@@ -1,56 +1,75 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
-using Avalonia.Layout;
 using Avalonia.LogicalTree;
 
 namespace Casino.Table.Buttons;
 
-/// <summary>The row of buttons beside the player's cards. It shows what can be done now, and nothing else.</summary>
+/// <summary>The buttons on the felt. They show what can be done now, and nothing else.</summary>
 public sealed class ButtonBar : Panel
 {
-    const double BetweenButtons = 14, BackLeftOfRow = 26, HintAboveRow = 52;
+    const double BetweenButtons = 14, BackLeftOfRow = 26, HintAbove = 8, BetweenMultiples = 10;
 
-    static readonly Point _whileBetting = new(960, 802), _inHand = new(1154, 802);
+    static readonly Size _multiple = new(128, 72);
 
-    readonly StackPanel _row = new() { Orientation = Orientation.Horizontal, Spacing = BetweenButtons };
     readonly TableButton _back = new() { Classes = { "back" }, Caption = "Back" };
-    readonly HintMarker _hint = new();
-    IReadOnlyList<TableAction> _actions = [];
+    readonly List<(TableAction Action, TableButton Button)> _buttons = [];
+    readonly List<(HintMarker Marker, TableButton Button)> _hints = [];
+    readonly Timeline _hops = new(Run.Current.Clock);
     Action? _goBack;
-    TableButton? _hinted;
-    bool _isInHand;
+    bool _isDecision;
 
     public ButtonBar()
     {
         Focusable = true;
         FocusAdorner = null;
         KeyboardNavigation.SetIsTabStop(this, false);
-        Children.Add(_row);
-        Children.Add(_back);
-        Children.Add(_hint);
         _back.Click += (_, _) => Press(_goBack);
-        HideAll();
     }
 
-    public void HideAll() => Show([], null, isInHand: false);
+    /// <summary>The middle of the row while bets are laid.</summary>
+    public Point BettingAt { get; set; } = new(960, 802);
 
-    /// <summary>While bets are built the row stands in the middle.</summary>
-    public void ShowBetting(IReadOnlyList<TableAction> actions, Action? back = null) => Show(actions, back, isInHand: false);
+    /// <summary>The middle of the row's left edge in a hand.</summary>
+    public Point DecisionAt { get; set; } = new(1154, 802);
 
-    /// <summary>In a hand the row stands beside the player's cards.</summary>
-    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(actions, null, isInHand: true);
+    /// <summary>True while something can be pressed.</summary>
+    public bool IsAsking => _buttons.Exists(entry => entry.Action.IsEnabled);
 
-    /// <summary>Points at the button that is the better choice.</summary>
-    public void ShowHint(string caption)
+    public void HideAll() => Show([], null, isDecision: false);
+
+    /// <summary>A row that is centred on its place, with a way back or without.</summary>
+    public void ShowBetting(IReadOnlyList<TableAction> actions, Action? back = null) => Show(actions, back, isDecision: false);
+
+    /// <summary>A row that begins beside the player's cards.</summary>
+    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(actions, null, isDecision: true);
+
+    /// <summary>A choice among multiples of the ante: buttons of one size, with the amount below the word.</summary>
+    /// <param name="isBlock">Two rows of two, where a long hand leaves no room for one row.</param>
+    public void ShowMultiples(IReadOnlyList<TableAction> actions, bool isBlock = false)
     {
-        _hinted = _row.Children.OfType<TableButton>().First(button => button.Caption == caption);
-        _hint.Show(caption);
-        InvalidateArrange();
+        int columns = isBlock && actions.Count > 2 ? 2 : actions.Count, rows = (actions.Count + columns - 1) / columns;
+        var step = new Vector(_multiple.Width + BetweenMultiples, _multiple.Height + BetweenMultiples);
+        var first = DecisionAt - new Vector(0, (rows * step.Y - BetweenMultiples) / 2);
+        ShowDecision([.. actions.Select((action, i) => action with { Cell = new Rect(first + new Vector(i % columns * step.X, i / columns * step.Y), _multiple) })]);
+        foreach (var (action, button) in _buttons) button.Classes.Set("stacked", action.Amount is not null);
+    }
+
+    /// <summary>The buttons stay in sight, but cannot be pressed.</summary>
+    public void Dim() => Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false })], null, _isDecision);
+
+    /// <summary>Points at the buttons that are the better choice.</summary>
+    public void ShowHint(params IReadOnlyList<string> captions)
+    {
+        foreach (var (action, button) in _buttons.Where(entry => captions.Contains(entry.Action.Caption)))
+        {
+            _hints.Add((new HintMarker(action.Caption, _hops), button));
+            Children.Add(_hints[^1].Marker);
+        }
     }
 
     /// <summary>What Enter does: presses the gold button.</summary>
-    public bool PressGold() => Press(_actions.FirstOrDefault(action => action.IsGold)?.Do);
+    public bool PressGold() => Press(_buttons.Find(entry => entry.Action is { IsGold: true, IsEnabled: true }).Action?.Do);
 
     /// <summary>What Escape does: goes back to the question.</summary>
     public bool PressBack() => Press(_goBack);
@@ -63,33 +82,51 @@ public sealed class ButtonBar : Panel
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        var row = _row.DesiredSize;
-        double left = _isInHand ? _inHand.X : _whileBetting.X - row.Width / 2;
-        _row.Arrange(new Rect(new Point(left, _whileBetting.Y - row.Height / 2), row));
-        var back = _back.DesiredSize;
-        _back.Arrange(new Rect(new Point(left - BackLeftOfRow - back.Width, _whileBetting.Y - back.Height / 2), back));
-        if (_hinted is null) return finalSize;
-        var hint = _hint.DesiredSize;
-        _hint.Arrange(new Rect(new Point(left + _hinted.Bounds.Center.X - hint.Width / 2, _whileBetting.Y - HintAboveRow - hint.Height / 2), hint));
+        double width = _buttons.Where(entry => entry.Action.Cell is null).Sum(entry => entry.Button.DesiredSize.Width + BetweenButtons) - BetweenButtons;
+        var at = _isDecision ? DecisionAt : BettingAt - new Vector(width / 2, 0);
+        _back.Arrange(RightOf(at - new Vector(BackLeftOfRow + _back.DesiredSize.Width, 0), _back));
+        foreach (var (action, button) in _buttons)
+        {
+            button.Arrange(action.Cell ?? RightOf(at, button));
+            if (action.Cell is null) at += new Vector(button.DesiredSize.Width + BetweenButtons, 0);
+        }
+        foreach (var (marker, button) in _hints)
+        {
+            var size = marker.DesiredSize;
+            marker.Arrange(new Rect(new Point(button.Bounds.Center.X - size.Width / 2, button.Bounds.Top - HintAbove - size.Height), size));
+        }
         return finalSize;
+
+        static Rect RightOf(Point at, Control control) => new(at - new Vector(0, control.DesiredSize.Height / 2), control.DesiredSize);
     }
 
-    void Show(IReadOnlyList<TableAction> actions, Action? back, bool isInHand)
+    protected override void OnDetachedFromLogicalTree(LogicalTreeAttachmentEventArgs e)
     {
-        (_actions, _goBack, _isInHand) = (actions, back, isInHand);
-        _row.Children.Clear();
-        _hinted = null;
-        _hint.IsVisible = false;
-        foreach (var action in actions)
-        {
-            var button = new TableButton { Caption = action.Caption, Amount = action.Amount };
-            if (action.IsGold) button.Classes.Add("gold");
-            button.Click += (_, _) => Press(action.Do);
-            _row.Children.Add(button);
-        }
-        _back.IsVisible = back is not null;
-        InvalidateArrange();
+        base.OnDetachedFromLogicalTree(e);
+        _hops.Stop();
+    }
+
+    void Show(IReadOnlyList<TableAction> actions, Action? back, bool isDecision)
+    {
+        (_goBack, _isDecision) = (back, isDecision);
+        _hops.Stop();
+        _hints.Clear();
+        _buttons.Clear();
+        _buttons.AddRange(actions.Select(action => (action, MakeButton(action))));
+        Children.Clear();
+        Children.AddRange(_buttons.Select(entry => entry.Button));
+        if (back is not null) Children.Add(_back);
         TakeKeyboard();
+    }
+
+    static TableButton MakeButton(TableAction action)
+    {
+        var button = new TableButton { Caption = action.Caption, Amount = action.Amount, IsEnabled = action.IsEnabled };
+        if (action.Cell is { } cell) (button.Width, button.Height, button.MinWidth, button.Padding) = (cell.Width, cell.Height, 0, new Thickness(10, 0));
+        button.Classes.Set("gold", action.IsGold);
+        button.Classes.Set("selected", action.IsSelected);
+        button.Click += (_, _) => action.Do();
+        return button;
     }
 
     /// <summary>Tab leads to what can be done now, unless the keyboard was taken elsewhere on purpose.</summary>
@@ -99,14 +136,16 @@ public sealed class ButtonBar : Panel
             && (focus.GetFocusedElement() is not Control focused || focused == window || IsLeftOver(focused))) Focus();
     }
 
-    /// <summary>Something of the table that was clicked. One that is just being pressed would forget its click.</summary>
+    /// <summary>
+    /// A control of the table that has the keyboard only because it was clicked. Not one that is still held down: taking
+    /// the keyboard from it would cancel its click.
+    /// </summary>
     static bool IsLeftOver(Control focused) =>
         !focused.Classes.Contains(":focus-visible") && focused is not Button { IsPressed: true } && focused.FindLogicalAncestorOfType<Furniture>() is not null;
 
     static bool Press(Action? action)
     {
-        if (action is null) return false;
-        action();
-        return true;
+        action?.Invoke();
+        return action is not null;
     }
 }

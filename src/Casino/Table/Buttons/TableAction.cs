@@ -1,4 +1,16 @@
+using Avalonia;
+
 namespace Casino.Table.Buttons;
 
-/// <summary>A button that a table offers: its words, the amount it moves, what it does. The gold one goes on.</summary>
-public sealed record TableAction(string Caption, Action Do, decimal? Amount = null, bool IsGold = false);
+/// <summary>A button that a table offers: its words, what it does, the amount it moves. The gold one goes on.</summary>
+public sealed record TableAction(string Caption, Action Do, decimal? Amount = null, bool IsGold = false)
+{
+    /// <summary>False shows it dim.</summary>
+    public bool IsEnabled { get; init; } = true;
+
+    /// <summary>It stands for a mode that is on.</summary>
+    public bool IsSelected { get; init; }
+
+    /// <summary>Its own place and size in the frame, where it does not stand in the row.</summary>
+    public Rect? Cell { get; init; }
+}

@@ -33,10 +33,13 @@ public sealed class Band : SceneControl
         return _current;
     }
 
+    /// <summary>True while a line is the one that is shown.</summary>
+    public bool Carries(BandLine line) => line == _current;
+
     /// <summary>Takes back what was said; nothing happens when the band has gone on to something else.</summary>
     public void Hide(BandLine? line, double seconds)
     {
-        if (line is null || line != _current) return;
+        if (line is null || !Carries(line)) return;
         _current = null;
         line.FadeTo(0, seconds, then: Remove(line));
     }

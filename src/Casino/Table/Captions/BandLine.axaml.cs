@@ -11,6 +11,7 @@ public sealed partial class BandLine : UserControl
 {
     readonly TranslateTransform _aside = new();
     Tween? _fading, _counting;
+    decimal _counted;
 
     public BandLine()
     {
@@ -42,20 +43,22 @@ public sealed partial class BandLine : UserControl
         Amount.Text = amount;
         AutomationProperties.SetName(this, $"{Word.Text} {amount}");
         Amount.IsVisible = true;
+        Amount.Width = double.NaN;
         Amount.Measure(Size.Infinity);
         Amount.Width = Amount.DesiredSize.Width;
         SetStrength(0);
-        Timeline.Tween(seconds, SetStrength, delay: delay);
+        Timeline.Tween(seconds, SetStrength, Eases.Linear, delay);
     }
 
-    public void FadeAmount(double seconds, double delay) => Timeline.Tween(seconds, p => SetStrength(1 - p), delay: delay);
+    public void FadeAmount(double seconds, double delay) => Timeline.Tween(seconds, p => SetStrength(1 - p), Eases.Linear, delay);
 
-    /// <summary>Counts up to an amount, which is there from the beginning.</summary>
+    /// <summary>Counts up to an amount, which is there from the beginning; called again, it counts on.</summary>
     public void CountTo(decimal amount, double seconds)
     {
         ShowAmount(Write(amount), 0);
         _counting?.Stop();
-        _counting = Timeline.Tween(seconds, p => Amount.Text = Write(amount * (decimal)p));
+        decimal from = _counted;
+        _counting = Timeline.Tween(seconds, p => Amount.Text = Write(_counted = from + (amount - from) * (decimal)p));
 
         static string Write(decimal amount) => Math.Round(amount).ToString(CultureInfo.InvariantCulture);
     }
@@ -70,9 +73,11 @@ public sealed partial class BandLine : UserControl
         _fading = Timeline.Tween(seconds, p => Opacity = (from ??= Opacity) + (opacity - from.Value) * p, Eases.Linear, delay, then);
     }
 
+    /// <summary>The word has made room before the amount appears, and comes back only when it is gone.</summary>
     void SetStrength(double strength)
     {
-        Amount.Opacity = strength;
-        _aside.X = (1 - strength) * (Amount.Width + 18) / 2;
+        Amount.Opacity = Math.Max(0, 2 * strength - 1);
+        double room = Math.Min(1, 2 * strength);
+        _aside.X = (1 - room * room * (3 - 2 * room)) * (Amount.Width + 18) / 2;
     }
 }

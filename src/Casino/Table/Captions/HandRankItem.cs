@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Layout;
 using Avalonia.Media;
 using Casino.Stats.StatReporter;
 
@@ -11,7 +10,7 @@ namespace Casino.Table.Captions;
 /// </summary>
 public sealed class HandRankItem : BaseUiController
 {
-    const double ComesFromBelow = 40, Room = 420;
+    const double ComesFromBelow = 40, Room = 460, LeftmostX = 348, RightmostX = 1610;
 
     /// <summary>The games whose royal flushes are counted by their caption; others count their own.</summary>
     static readonly HashSet<GameType> _countsHere =
@@ -21,23 +20,37 @@ public sealed class HandRankItem : BaseUiController
         GameType.ULTIMATE_TEXAS_HOLDEM, GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, HorizontalAlignment = HorizontalAlignment.Right };
+    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
 
     public HandRankItem()
     {
         IsVisible = IsHitTestVisible = false;
-        Width = Room;
+        ClipToBounds = false;
         RenderTransform = _place;
         Content = _caption;
     }
 
-    /// <summary>Where the caption ends, left of its cards.</summary>
+    /// <summary>Where the caption ends, left of its cards. It breaks before it reaches the payout panel.</summary>
     public Point EndsAt
     {
-        get => FramePanel.GetCentre(this).GetValueOrDefault() + new Point(Room / 2, 0);
-        set => FramePanel.SetCentre(this, value - new Point(Room / 2, 0));
+        get;
+        set => Lay(field = value, -1, Math.Min(Room, value.X - LeftmostX));
+    }
+
+    /// <summary>Where it begins, right of its cards. It breaks before it reaches the shoe.</summary>
+    public Point BeginsAt
+    {
+        get;
+        set => Lay(field = value, 1, Math.Min(Room, RightmostX - value.X));
+    }
+
+    /// <summary>Its middle, above or below its cards.</summary>
+    public Point Centre
+    {
+        get;
+        set => Lay(field = value, 0, Room);
     }
 
     public string Text => _caption.Text ?? "";
@@ -68,4 +81,12 @@ public sealed class HandRankItem : BaseUiController
     }
 
     public void Dissmiss() => IsVisible = false;
+
+    /// <param name="side">Where the text lies from its point: -1 left, 0 round it, 1 right.</param>
+    void Lay(Point point, int side, double room)
+    {
+        Width = Math.Max(room, 200);
+        _caption.TextAlignment = side switch { < 0 => TextAlignment.Right, 0 => TextAlignment.Center, _ => TextAlignment.Left };
+        FramePanel.SetCentre(this, point + new Point(side * Width / 2, 0));
+    }
 }

@@ -1,28 +1,27 @@
+using Avalonia;
+
 namespace Casino.Table.Chips;
 
 /// <summary>
-/// Shows a table's bets and wins as stacks of chips; how much they are worth is known elsewhere. Chips come from a
-/// pool: one is free exactly when it is hidden, so a list never keeps a chip that has left the table. A table with
-/// nothing but plain spots takes it as it is.
+/// Moves stacks of chips between places; what they are worth is known elsewhere. Chips that leave the table go the last
+/// ones first: a few one by one, many in a sweep that takes the same time however many they are.
 /// </summary>
-public partial class BaseChipController : BaseUiController
+public class BaseChipController(PieceLayer layer) : BaseUiController
 {
-    const int MaxChipPerPos = 6;
-
     /// <summary>Seconds of one chip's move at normal speed.</summary>
-    protected const double TimeChipMove = .3;
+    const double TimeChipMove = .3;
 
-    static readonly long[] _listBetAmountCompletePack =
-    [
-        1, 5, 10, 25, 100, 1_000, 50_000, 1_000_000, 50_000_000, 1_000_000_000, 50_000_000_000, 1_000_000_000_000, 1_000_000_000_000_000,
-    ];
+    /// <summary>Seconds before the first chip of a stack leaves, whatever the speed, and between two of its chips.</summary>
+    const double BeforeFlight = .05, BetweenChips = .07;
 
-    readonly List<ChipItem> _listChip = [];
-    double _lastTimePlayChipMove, _lastTimePlayCashSound;
-    int _lowest;
+    const int MostOneByOne = 23;
 
-    /// <summary>Where the chips are drawn; the scene gives it.</summary>
-    public PieceLayer Layer { get; set; } = null!;
+    /// <summary>A win lies beside and behind its bet.</summary>
+    static readonly Vector _besideBet = new(-20, -40);
+
+    readonly ThinnedSound _moveSound = new(SoundManager.PlayChipMove, .2, .4), _cashSound = new(SoundManager.PlayCashSound, .07, .3);
+
+    public ChipPool Pool { get; } = new(layer);
 
     /// <summary>The player's chips: bets start here, wins and returned bets end here.</summary>
     public Place StartPos { get; } = new() { X = 960, Y = 1027, Edge = FrameEdge.Foot };
@@ -30,92 +29,107 @@ public partial class BaseChipController : BaseUiController
     /// <summary>The dealer's chips, out of sight: wins start here, lost bets end here.</summary>
     public Place DealerPos { get; } = new() { X = 960, Y = -60, Edge = FrameEdge.Top };
 
-    /// <summary>The jackpot's panel: its bets end here, its chips start here.</summary>
-    public Place JackPotPos { get; } = new() { X = 182, Y = 130, Edge = FrameEdge.Left | FrameEdge.Top };
-
-    /// <summary>Where won side bets and jackpots are laid out.</summary>
-    public IReadOnlyList<Place> ListTransJackPot { get; } = ChipWinPlaces.All();
-
-    /// <summary>The values of all chips, the smallest first.</summary>
-    public static IReadOnlyList<long> GetListBetAmount() => _listBetAmountCompletePack;
-
-    /// <summary>An amount as chips, the largest first. What a stack cannot hold is not drawn.</summary>
-    public static IEnumerable<long> Split(decimal money)
+    /// <summary>Throws a stack from one place to another and returns it at once.</summary>
+    public List<ChipItem> AddChip(Place startPos, Place pos, decimal money, Action? callback = null, double delay = 0)
     {
-        decimal rest = Utility.RoundDecial(money, 0);
-        for (int i = 0; i < MaxChipPerPos && rest >= 1; i++)
-        {
-            long value = _listBetAmountCompletePack.Last(chip => chip <= rest);
-            rest -= value;
-            yield return value;
-        }
-    }
-
-    /// <summary>The hand is over: nothing lies on any spot.</summary>
-    public void ResetBet()
-    {
-        foreach (var chips in _bets.Values) chips.Clear();
-    }
-
-    /// <summary>Takes all chips off the table at once.</summary>
-    public void Reset()
-    {
-        Hide(_listChip);
-        ResetBet();
-    }
-
-    /// <summary>Takes the stack of an amount from the pool; it lies behind all others, as soon as it is sent somewhere.</summary>
-    protected List<ChipItem> GetListChipFromMoney(decimal money)
-    {
-        long[] values = [.. Split(money)];
-        _lowest -= values.Length;
-        var chips = new List<ChipItem>();
-        foreach (long value in values)
-        {
-            var chip = GetChip();
-            chip.UpdateChip(value, values.Length - 1 - chips.Count, chips.Count == 0);
-            chip.ZIndex = _lowest + chips.Count;
-            chips.Add(chip);
-        }
+        var chips = Pool.GetListChipFromMoney(money, pos.ChipWidth);
+        AnimMoveChip(chips, startPos, pos, callback, delay * Speed);
         return chips;
     }
 
-    protected static void Hide(IEnumerable<ChipItem> chips)
+    /// <summary>Throws a stack that is gone where it lands.</summary>
+    public void Send(Place startPos, Place pos, decimal money)
     {
-        foreach (var chip in chips) chip.IsVisible = false;
+        List<ChipItem> chips = [];
+        chips = AddChip(startPos, pos, money, () => ChipPool.Hide(chips));
     }
 
-    /// <summary>Many chips leave at once: some of them are silent.</summary>
-    protected void PlayChipMoveSound()
+    /// <summary>Lays a stack down where it belongs.</summary>
+    public List<ChipItem> AddChipAtPosNoAnimMove(Place pos, decimal money)
     {
-        if (!IsDue(ref _lastTimePlayChipMove, .2, .4)) return;
-        SoundManager.PlayChipMove();
+        var chips = Pool.GetListChipFromMoney(money, pos.ChipWidth);
+        for (int i = 0; i < chips.Count; i++) chips[i].LieAt(layer.PointOf(pos) + chips[i].Above(i));
+        return chips;
     }
 
-    protected void PlayCashSound()
-    {
-        if (!IsDue(ref _lastTimePlayCashSound, .07, .3)) return;
-        SoundManager.PlayCashSound();
-    }
+    /// <summary>The dealer pays a bet: the win lands beside it.</summary>
+    public List<ChipItem> AddChipWin(decimal winMoney, Place pos) =>
+        AddChip(DealerPos, pos.Moved(_besideBet * pos.ChipWidth / ChipItem.UsualWidth), winMoney);
 
-    static bool IsDue(ref double last, double gap, double chance)
+    /// <summary>
+    /// More chips for a stack: they land on those that lie there, then all become one stack for the new amount. The
+    /// list always holds the stack's chips, also those on their way.
+    /// </summary>
+    public void AddChipThenUpdateChipAtPos(List<ChipItem> listChip, Place startPos, Place pos, decimal money, decimal moneyAfter)
     {
-        double now = Run.Current.Clock.RealTime;
-        if (now - last <= gap - chance * Run.Current.Decoration.Fraction()) return false;
-        last = now;
-        return true;
-    }
+        int lying = listChip.Count;
+        var added = Pool.GetListChipFromMoney(money, pos.ChipWidth);
+        if (added.Count == 0) return;
+        if (lying > 0)
+            for (int i = 0; i < added.Count; i++) added[i].ZIndex = listChip[^1].ZIndex + 1 + i;
+        listChip.AddRange(added);
+        AnimMoveChip(added, startPos, pos, lying == 0 ? null : Restack, level: lying);
 
-    ChipItem GetChip()
-    {
-        var chip = _listChip.Find(c => !c.IsVisible);
-        if (chip is null)
+        void Restack()
         {
-            chip = new ChipItem();
-            _listChip.Add(chip);
-            Layer.Children.Add(chip);
+            int count = listChip.IndexOf(added[^1]) + 1;
+            ChipPool.Hide(listChip.Take(count));
+            listChip.RemoveRange(0, count);
+            listChip.InsertRange(0, AddChipAtPosNoAnimMove(pos, moneyAfter));
         }
-        chip.Park();
-        return chip;
+    }
+
+    /// <summary>Sends a stack to a place, the lowest chip first.</summary>
+    /// <param name="startPos">Null: from where its chips lie.</param>
+    /// <param name="level">How many chips lie there already.</param>
+    public void AnimMoveChip(IReadOnlyList<ChipItem> chips, Place? startPos, Place pos, Action? callback = null, double delay = 0, int level = 0)
+    {
+        Point? from = startPos is null ? null : layer.PointOf(startPos);
+        for (int i = 0; i < chips.Count; i++)
+            chips[i].Fly(from, layer.PointOf(pos) + chips[i].Above(level + i), Speed * TimeChipMove, delay + BeforeFlight + i * Speed * BetweenChips, _moveSound.Play);
+        if (callback is null) return;
+        double seconds = delay + BeforeFlight + Speed * (chips.Count * BetweenChips + TimeChipMove);
+        if (chips.Count > 0) chips[^1].After(seconds, callback);
+        else Timeline.After(seconds, callback);
+    }
+
+    /// <summary>Returns chips to the player and empties their list.</summary>
+    /// <param name="time">Seconds that a sweep takes at normal speed.</param>
+    /// <returns>Seconds that it takes longer, at normal speed, because there are so many chips.</returns>
+    public double MoveListChipToUser(List<ChipItem> listChip, bool isWinChip, double time = 1)
+    {
+        double extra = time == 1 ? listChip.Count / 30 * .5 : 0;
+        MoveOff(listChip, StartPos, time + extra, isWinChip);
+        return extra;
+    }
+
+    /// <summary>The dealer takes lost chips; their list is empty then.</summary>
+    public void MoveListChipToDealer(List<ChipItem> listChip, double time = 1) => MoveOff(listChip, DealerPos, time, isWinChip: false);
+
+    /// <summary>Gathers chips on a place, where they are gone, and empties their list.</summary>
+    public void MoveChipsToTargetPos(List<ChipItem> listChip, Place pos, bool isChipWin = false)
+    {
+        double seconds = Speed * Math.Min(.1 * listChip.Count, 3.5), flight = Speed * TimeChipMove;
+        SendOff(listChip, pos, flight, listChip.Count > 5 ? (seconds - flight) / (listChip.Count - 1) : 0, isChipWin);
+    }
+
+    void MoveOff(List<ChipItem> chips, Place pos, double time, bool isWinChip)
+    {
+        double flight = Speed * TimeChipMove;
+        if (chips.Count > MostOneByOne) SendOff(chips, pos, flight, (Speed * time - flight) / (chips.Count - 1), isWinChip);
+        else SendOff(chips, pos, flight * 2, flight / 5, isWinChip);
+    }
+
+    void SendOff(List<ChipItem> chips, Place pos, double flight, double between, bool isWinChip)
+    {
+        foreach (var (order, chip) in Enumerable.Reverse(chips).Index())
+        {
+            chip.Fly(null, layer.PointOf(pos), flight, order * between, _moveSound.Play, () =>
+            {
+                chip.IsVisible = false;
+                if (isWinChip) _cashSound.Play();
+            });
+        }
+        chips.Clear();
     }
 }

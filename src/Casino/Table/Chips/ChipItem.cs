@@ -6,7 +6,10 @@ namespace Casino.Table.Chips;
 /// <summary>One chip on the felt. Its pose is the middle of its face. A new flight replaces the one before.</summary>
 public sealed class ChipItem : Piece
 {
-    const double Size = 82, Thickness = .18 * Size;
+    public const double UsualWidth = 82;
+
+    /// <summary>A chip's thickness against its width.</summary>
+    const double Thickness = .18;
 
     /// <summary>Out of sight in the widest window.</summary>
     static readonly Point _parking = new(-5000, -5000);
@@ -20,17 +23,18 @@ public sealed class ChipItem : Piece
     bool _hasShadow;
     int _flight;
 
-    public ChipItem() => Width = Height = Size;
+    public ChipItem() => Width = Height = UsualWidth;
 
     /// <summary>From the lowest chip of a stack to the one so many chips higher.</summary>
-    public static Vector Above(int level) => new(_pushes[level % _pushes.Length] * Size / 100, -level * Thickness);
+    public Vector Above(int level) => new Vector(_pushes[level % _pushes.Length] / 100, -level * Thickness) * Width;
 
     public long GetMoney() => _money;
 
     /// <param name="fromTop">How many chips lie on this one.</param>
     /// <param name="hasShadow">It lies on the felt.</param>
-    public void UpdateChip(long money, int fromTop, bool hasShadow)
+    public void UpdateChip(long money, int fromTop, bool hasShadow, double width)
     {
+        Width = Height = width;
         _money = money;
         _picture = $"chips/{_turns[fromTop % _turns.Length]}{ChipSpriteHolder.GetChipSprite(money)}";
         _hasShadow = hasShadow;
@@ -75,7 +79,7 @@ public sealed class ChipItem : Piece
 
     public override void Render(DrawingContext context)
     {
-        if (_hasShadow) Pictures.Current.Draw(context, "chip-shadow", new Rect(-24, -4, 130, 130));
-        Pictures.Current.Draw(context, _picture, new Rect(0, 0, Size, Size * 236 / 200));
+        if (_hasShadow) Pictures.Current.Draw(context, "chip-shadow", new Rect(-24, -4, 130, 130) * (Width / UsualWidth));
+        Pictures.Current.Draw(context, _picture, new Rect(0, 0, Width, Width * 236 / 200));
     }
 }

@@ -1,20 +1,18 @@
-using Avalonia.Automation;
+using static Platform.Time.Wait;
 
 namespace Casino.Table.Dealing;
 
 /// <summary>
-/// Deals a table's cards and sweeps them away. A card is free while it is hidden: the table makes as many as it ever
-/// shows at once. Which card goes where is told by the table's own controller, whose layout holds the places.
+/// Hands out a table's cards and sweeps them away. A card is free while it is hidden: the table makes as many as it ever
+/// shows at once. Where they lie is known by the <see cref="CardRow"/>s.
 /// </summary>
-public abstract class BaseCardController : BaseUiController
+public class BaseCardController(PieceLayer layer) : BaseUiController
 {
     readonly List<Card> _listCard = [];
-    Sequence? _sweep;
+    readonly List<Card> _onTable = [];
 
-    protected BaseCardController() => IsHitTestVisible = false;
-
-    /// <summary>Where the cards are shown; the scene gives it.</summary>
-    public PieceLayer Layer { get; set; } = new();
+    /// <summary>A card has left the table, or its row for another.</summary>
+    internal event Action<Card>? Taken;
 
     /// <summary>Where a card waits before it is dealt: in the shoe.</summary>
     public Place HolePos { get; set; } = Shoe.NextCard();
@@ -25,7 +23,14 @@ public abstract class BaseCardController : BaseUiController
     /// <summary>Seconds that a card is on its way at normal speed.</summary>
     public double TimeCardMove { get; set; } = .35;
 
-    protected IEnumerable<Card> CardsOnTable => _listCard.Where(card => card.IsVisible);
+    /// <summary>The part of that time after which the next card of a sweep follows.</summary>
+    public double SweepPace { get; set; } = .5;
+
+    /// <summary>A table whose cards can do more makes its own.</summary>
+    public Func<Card> MakeCard { get; set; } = () => new Card();
+
+    /// <summary>In the order of their dealing; not those that are being swept.</summary>
+    public IReadOnlyList<Card> CardsOnTable => _onTable;
 
     public override void SetSpeed(double speed)
     {
@@ -33,53 +38,91 @@ public abstract class BaseCardController : BaseUiController
         foreach (var card in _listCard) card.Speed = speed;
     }
 
-    /// <summary>A card for the next deal, face down; whoever asks for it lays it somewhere.</summary>
-    protected Card GetCard()
+    /// <summary>A card that lies face down in the shoe, ready to be dealt.</summary>
+    public Card GetCard(int id)
     {
         var card = _listCard.Find(card => !card.IsVisible) ?? AddCard();
-        card.SetCardBack();
         card.IsVisible = true;
+        card.ID = id;
+        card.LayAt(HolePos);
+        _onTable.Add(card);
         return card;
     }
 
-    /// <summary>Puts a card into the shoe.</summary>
-    protected void MakeCardReady(Card card, int id)
+    /// <summary>Deals round the table, a card to each row in turn, until all have theirs.</summary>
+    public Sequence DealInTurn(double interval, params IReadOnlyList<(CardRow Row, IReadOnlyList<int> Cards)> hands)
     {
-        card.ID = id;
-        card.LayAt(HolePos);
-    }
-
-    /// <summary>Sweeps the table: the cards fly off one after another and are free again when it ends.</summary>
-    public virtual Sequence AnimMoveAllCardToPot() => Sweep(Speed * TimeCardMove, Speed * TimeCardMove / 2);
-
-    public void ResetHightLight()
-    {
-        foreach (var card in CardsOnTable) card.DoNormalEffect(true);
-    }
-
-    /// <summary>Lets a card fly off every <paramref name="interval"/> seconds. A table that is being swept is not swept twice.</summary>
-    protected Sequence Sweep(double timeMove, double interval)
-    {
-        return _sweep is { IsRunning: true } ? _sweep : _sweep = Play(Steps());
+        return Play(Steps());
 
         IEnumerable<Wait> Steps()
         {
-            foreach (var card in CardsOnTable.ToArray())
-            {
-                card.MoveToPos(TrapPos, timeMove, () => card.IsVisible = false);
-                yield return Wait.Seconds(interval);
-            }
-            yield return Wait.Seconds(Math.Max(0, timeMove - interval));
-            yield return Wait.OneFrame;
+            for (int round = 0; round < hands.Max(hand => hand.Cards.Count); round++)
+                foreach (var (row, cards) in hands.Where(hand => round < hand.Cards.Count))
+                {
+                    row.Add(cards[round]);
+                    yield return Seconds(Speed * interval);
+                }
         }
     }
 
+    /// <summary>Sweeps the table: the cards fly off one after another. Its rows are empty at once.</summary>
+    public Sequence AnimMoveAllCardToPot() => MoveListCardToPot(_onTable);
+
+    /// <summary>Sweeps some cards away; it ends when the last one is gone.</summary>
+    public Sequence MoveListCardToPot(IEnumerable<Card> listCard)
+    {
+        Card[] cards = [.. listCard.Intersect(_onTable)];
+        foreach (var card in cards)
+        {
+            _onTable.Remove(card);
+            Take(card);
+        }
+        return Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            foreach (var card in cards)
+            {
+                card.MoveToPos(TrapPos, Speed * TimeCardMove, () => card.IsVisible = false);
+                yield return Seconds(Speed * TimeCardMove * SweepPace);
+            }
+            if (cards.Length > 0) yield return Seconds(Speed * TimeCardMove * (1 - SweepPace));
+            yield return OneFrame;
+        }
+    }
+
+    /// <summary>Lights some cards and dims all others.</summary>
+    /// <param name="isWin">They count for the player, not for the dealer or in a lost bet.</param>
+    public void Light(IEnumerable<Card> counting, bool isWin)
+    {
+        var lit = counting.ToHashSet();
+        foreach (var card in _onTable)
+        {
+            if (lit.Contains(card)) card.DoHightLightEffect(isWin);
+            else card.DoBlackoutEffect(true);
+        }
+    }
+
+    public void ResetHightLight()
+    {
+        foreach (var card in _onTable) card.DoNormalEffect(true);
+    }
+
+    /// <summary>The cards with some identifiers, each as often as it is named: a shoe of several decks holds twins.</summary>
+    public static IReadOnlyList<Card> Find(IEnumerable<int> ids, IEnumerable<Card> among)
+    {
+        var wanted = ids.ToList();
+        return [.. among.Where(card => wanted.Remove(card.ID))];
+    }
+
+    internal void Take(Card card) => Taken?.Invoke(card);
+
     Card AddCard()
     {
-        var card = new Card { Speed = Speed };
-        AutomationProperties.SetAutomationId(card, $"card-{_listCard.Count}");
+        var card = MakeCard();
+        card.Speed = Speed;
         _listCard.Add(card);
-        Layer.Children.Add(card);
+        layer.Children.Add(card);
         return card;
     }
 }

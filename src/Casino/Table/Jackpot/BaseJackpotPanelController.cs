@@ -19,14 +19,16 @@ public abstract class BaseJackpotPanelController : SceneControl
     protected BaseJackpotPanelController() : base(TimeBase.Real)
     {
         Content = _pot;
+        FramePanel.SetAt(this, new Avalonia.Point(32, 84));
+        FramePanel.SetEdge(this, FrameEdge.Left | FrameEdge.Top);
         _pot.Click += (_, _) => OnClickInfo();
     }
 
     /// <summary>Where the table's own part of the pot is counted.</summary>
-    protected abstract string JackPotKey { get; }
+    public string JackPotKey { get; set; } = ServerDataKey.Velmaro;
 
     /// <summary>Which cards decide.</summary>
-    protected abstract string Rule { get; }
+    public string Rule { get; set; } = "";
 
     protected abstract IEnumerable<JackpotPrize> Prizes { get; }
 
@@ -36,27 +38,12 @@ public abstract class BaseJackpotPanelController : SceneControl
     /// <summary>A prize that was paid leaves the pot.</summary>
     public void DoReward(long money) => ReduceBy(money);
 
-    public long GetPokerJackpotWinMoney(PokerJackpotType type) => PrizeOf(type)?.Of(_currentValue) ?? 0;
-
-    public string GetDescriptionPoker(PokerJackpotType type) => PrizeOf(type) is { } prize ? prize.Describe(prize.Of(_currentValue)) : "";
-
-    public long GetBlackjackJackpotWinMoney(BlackjackJackPot type) => PrizeOf(type)?.Of(_currentValue) ?? 0;
-
-    public string GetDescriptionBlackjack(BlackjackJackPot type) => PrizeOf(type) is { } prize ? prize.Describe(prize.Of(_currentValue)) : "";
-
-    /// <summary>Tells of a won jackpot; the message stays until the player has read it.</summary>
-    /// <param name="cards">The cards that have won.</param>
-    public void ShowWin(PokerJackpotType type, long win, Action read, params IReadOnlyList<int> cards) =>
-        Run.Current.Scenes.Current!.GetPopup<JackpotWin>().Show(PrizeOf(type)?.Describe(win) ?? "", win, cards, read);
+    /// <summary>What a prize is worth now.</summary>
+    public long WinMoneyOf(JackpotPrize prize) => prize.Of(_currentValue);
 
     protected override void OnStart() => Play(Open());
 
     protected override void OnEnd() => JackpotController.RequestUnSubcribeOverall();
-
-    static JackpotPrize? PrizeOf(PokerJackpotType type) =>
-        JackpotPrize.Poker.GetValueOrDefault(type == PokerJackpotType.SuperRoyal ? PokerJackpotType.RoyalFlush : type);
-
-    static JackpotPrize? PrizeOf(BlackjackJackPot type) => JackpotPrize.Blackjack.GetValueOrDefault(type);
 
     /// <summary>Until the greatest value is known, bets count here alone.</summary>
     IEnumerable<Wait> Open()

@@ -8,69 +8,102 @@ namespace Casino.Table.Payouts;
 /// The payout panel at the table's edge, made from the pay tables that the server settles by. It shuts into its title
 /// line, and lights the row of a bet that was settled.
 /// </summary>
-public class PayoutPanelController : BaseUiController
+public sealed class PayoutPanelController : BaseUiController
 {
-    const double TimeMove = .25, TimeScroll = .5, MostHeight = 690;
+    const double TimeMove = .25, TimeScroll = .5;
 
     readonly SidePanel _panel = new() { Title = "Payouts", Width = 300 };
     readonly StackPanel _sections = new() { Margin = new Thickness(22, 6, 22, 15) };
+    readonly Decorator _header = new();
     readonly ScrollViewer _scroll;
+    readonly DockPanel _page;
     readonly Panel _opening = new() { ClipToBounds = true, Margin = new Thickness(-22, 0) };
-    bool _isOpen = true;
+    Tween? _scrolling, _moving;
 
-    public PayoutPanelController(params IReadOnlyList<PayoutSection> sections) : base(TimeBase.Real)
+    public PayoutPanelController() : base(TimeBase.Real)
     {
-        _sections.Children.AddRange(sections);
+        _scroll = new ScrollViewer { Content = _sections };
+        DockPanel.SetDock(_header, Dock.Top);
         // Resting on the foot of the opening, the rows slide up behind the title line when it closes.
-        _scroll = new ScrollViewer { Content = _sections, MaxHeight = MostHeight, VerticalAlignment = VerticalAlignment.Bottom };
-        _opening.Children.Add(_scroll);
+        _page = new DockPanel { Children = { _header, _scroll }, VerticalAlignment = VerticalAlignment.Bottom };
+        _opening.Children.Add(_page);
         _panel.Content = _opening;
         _panel.Sign = IconKind.Up;
-        _panel.CloseRequested += (_, _) => Toggle();
+        _panel.CloseRequested += (_, _) => Move(!IsOpen);
         Content = _panel;
+        IsVisible = false;
+    }
+
+    public bool IsOpen { get; private set; } = true;
+
+    public IEnumerable<PayoutSection> Sections => _sections.Children.OfType<PayoutSection>();
+
+    /// <summary>What stands between the title and the rows, and does not scroll.</summary>
+    public Control? Header
+    {
+        get => _header.Child;
+        set => _header.Child = value;
+    }
+
+    /// <summary>Rows that need more room than this scroll.</summary>
+    public double PageHeight
+    {
+        set => _page.MaxHeight = value;
+    }
+
+    /// <summary>Puts other pay tables in place of the present ones. Without any there is no panel.</summary>
+    public void Show(IReadOnlyList<PayoutSection> sections)
+    {
+        if (Sections.Select(Print).SequenceEqual(sections.Select(Print))) return;
+        _sections.Children.Clear();
+        _sections.Children.AddRange(sections);
+        IsVisible = sections.Count > 0;
+
+        static object Print(PayoutSection section) => (section.Title, section.Table, section.Spot);
     }
 
     public void OnClickOpen() => Move(isOpen: true);
 
     public void OnClickClose() => Move(isOpen: false);
 
-    /// <summary>Lights the row that a hand was settled by, and brings it into sight.</summary>
-    public void HightlightItem(PayoutTableItem item, bool isWin, bool willReset)
+    /// <summary>Lights the row that a bet was settled by, and brings it into sight.</summary>
+    public void HightLight(BetResult bet) => HightLight(bet.Row, isWin: bet.Row.Odds != Odds.Lost);
+
+    /// <summary>Two tables can have equal rows: only this very row is lit. One that is not printed lights nothing.</summary>
+    public void HightLight(PayRow row, bool isWin)
     {
-        if (willReset) ResetHightLight();
+        if (ItemOf(row) is not { } item) return;
         item.HightLight(isWin);
         ScrollToTrans(item);
     }
 
+    public PayoutTableItem? ItemOf(PayRow row) => Sections.SelectMany(section => section.Items).FirstOrDefault(item => ReferenceEquals(item.Row, row));
+
     public void ResetHightLight()
     {
-        foreach (var section in _sections.Children.OfType<PayoutSection>()) section.Reset();
+        foreach (var item in Sections.SelectMany(section => section.Items)) item.Reset();
     }
 
-    void ScrollToTrans(Control target)
+    /// <summary>Scrolls a row or a section to the middle.</summary>
+    public void ScrollToTrans(Control target)
     {
         if (target.TranslatePoint(new Point(0, target.Bounds.Height / 2), _sections) is not { } middle) return;
         double from = _scroll.Offset.Y, to = Math.Clamp(middle.Y - _scroll.Viewport.Height / 2, 0, _scroll.ScrollBarMaximum.Y);
-        if (to != from) Timeline.Tween(TimeScroll * Speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
-    }
-
-    void Toggle()
-    {
-        if (_isOpen) OnClickClose();
-        else OnClickOpen();
+        _scrolling?.Stop();
+        if (to != from) _scrolling = Timeline.Tween(TimeScroll * Speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
     }
 
     void Move(bool isOpen)
     {
-        if (_isOpen == isOpen) return;
-        _isOpen = isOpen;
+        if (IsOpen == isOpen) return;
+        IsOpen = isOpen;
         _panel.Sign = isOpen ? IconKind.Up : IconKind.Down;
-        if (double.IsNaN(_scroll.Height)) _scroll.Height = _scroll.Bounds.Height;
-        double from = _opening.Bounds.Height, to = isOpen ? _scroll.Height : 0;
-        Timeline.Stop();
-        Timeline.Tween(TimeMove, p => _opening.Height = from + (to - from) * p, then: () =>
+        if (double.IsNaN(_page.Height)) _page.Height = _page.Bounds.Height;
+        double from = _opening.Bounds.Height, to = isOpen ? _page.Height : 0;
+        _moving?.Stop();
+        _moving = Timeline.Tween(TimeMove, p => _opening.Height = from + (to - from) * p, then: () =>
         {
-            if (isOpen) _opening.Height = _scroll.Height = double.NaN;
+            if (isOpen) _opening.Height = _page.Height = double.NaN;
         });
     }
 }

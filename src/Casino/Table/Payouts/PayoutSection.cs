@@ -6,34 +6,23 @@ namespace Casino.Table.Payouts;
 public sealed class PayoutSection : StackPanel
 {
     readonly SectionHeading _heading = new() { Classes = { "small" } };
-    readonly Dictionary<PayRow, PayoutTableItem> _items = [];
 
-    public PayoutSection(string name, IReadOnlyList<PayRow> table)
+    public PayoutSection(string name, IReadOnlyList<PayRow> table, BetSpot? spot = null)
     {
-        _heading.Text = name;
-        Show(table);
+        (_heading.Text, Table, Spot) = (name, table, spot);
+        Children.AddRange([_heading, .. table.Select(row => new PayoutTableItem(row))]);
+        ShowStake();
     }
 
-    public IReadOnlyList<PayRow> Table { get; private set; } = [];
+    public string Title => _heading.Text ?? "";
 
-    public PayoutTableItem this[PayRow row] => _items[row];
+    public IReadOnlyList<PayRow> Table { get; }
+
+    /// <summary>Where the bet lies, if it has a spot of its own.</summary>
+    public BetSpot? Spot { get; }
+
+    public IEnumerable<PayoutTableItem> Items => Children.OfType<PayoutTableItem>();
 
     /// <summary>Shows beside the name what lies on the bet's spot.</summary>
-    public void Follow(BetSpot spot) =>
-        spot.AmountChanged += amount => _heading.Remark = amount > 0 ? $"bet {Utility.ConvertMoneyNormal(amount)}" : null;
-
-    /// <summary>Puts another pay table in place of the present one.</summary>
-    public void Show(IReadOnlyList<PayRow> table)
-    {
-        Table = table;
-        _items.Clear();
-        foreach (var row in table) _items[row] = new PayoutTableItem(row);
-        Children.Clear();
-        Children.AddRange([_heading, .. _items.Values]);
-    }
-
-    public void Reset()
-    {
-        foreach (var item in _items.Values) item.Reset();
-    }
+    public void ShowStake() => _heading.Remark = Spot?.Amount > 0 ? $"bet {Utility.ConvertMoneyNormal(Spot.Amount)}" : null;
 }

@@ -9,11 +9,11 @@ public sealed class PayoutTableItem : Decorator
 
     public PayoutTableItem(PayRow row)
     {
-        Child = _row = new PayoutRow { Text = row.Name };
-        UpdateTextPayout(row.Payout);
+        Row = row;
+        Child = _row = new PayoutRow { Text = row.Name, Figure = row.Odds.Figure, Unit = row.Odds.Unit };
     }
 
-    public void UpdateTextPayout(int value) => (_row.Figure, _row.Unit) = value > 0 ? ($"{value}", "to 1") : (null, "lost");
+    public PayRow Row { get; }
 
     public void HightLight(bool isWin)
     {

@@ -29,6 +29,7 @@ public static class PayoutTables
     /// <summary>The row that a hand is settled by: the first whose least value it reaches.</summary>
     public static PayRow RowOf(this IReadOnlyList<PayRow> table, CardHand hand) => table.First(row => hand.HandRank >= row.LeastHandRank);
 
-    static IReadOnlyList<IReadOnlyList<PayRow>> Tables((string Name, int LeastHandRank)[] hands, params int[][] payouts) =>
+    /// <summary>Pay tables for the same hands: one list of what they pay to 1 for each, 0 where the bet is lost.</summary>
+    public static IReadOnlyList<IReadOnlyList<PayRow>> Tables((string Name, int LeastHandRank)[] hands, params decimal[][] payouts) =>
         [.. payouts.Select(column => hands.Zip(column, (hand, payout) => new PayRow(hand.Name, payout, hand.LeastHandRank)).ToArray())];
 }

@@ -2,24 +2,31 @@ namespace Casino.Table.Settings;
 
 /// <summary>
 /// The settings of a table: what the player has chosen, and the window where it is chosen. A table lists what it
-/// offers; the window makes its rows from that. A choice holds and is stored at once.
+/// offers; the window makes its rows from that. A switch that a table does not offer does not act on it.
 /// </summary>
-public abstract class BaseSettingPanel : SceneControl
+public sealed class BaseSettingPanel : SceneControl
 {
-    protected BaseSettingPanel() : base(TimeBase.Real) => IsVisible = false;
+    public BaseSettingPanel() : base(TimeBase.Real) => IsVisible = false;
 
     /// <summary>The settings of the table on screen; absent where there is none.</summary>
     public static BaseSettingPanel? Instance => Run.Current.Scenes.Current?.Find<BaseSettingPanel>();
 
-    /// <summary>A switch or a pay table was changed.</summary>
+    /// <summary>An option or a pay table was changed.</summary>
     public event Action? Changed;
 
-    public virtual IReadOnlyList<SettingSwitch> Options => [SettingList.AutoRebet, SettingList.ShowCardAfterFold, SettingList.JackPot];
+    /// <summary>The player has picked a variant, which may have to wait for the end of the hand.</summary>
+    public event Action<int>? GameSelectChangeCallBack;
 
-    public virtual IReadOnlyList<SettingSideBet> SideBets => [];
+    /// <summary>Another variant begins.</summary>
+    public event Action? VariantChanged;
 
-    /// <summary>The game's variants by name; a game with only one way to play it has none.</summary>
-    public virtual IReadOnlyList<string> VariantNames => [];
+    public IReadOnlyList<Setting> Options { get; set; } = [];
+
+    /// <summary>Those of the spots that the variant has.</summary>
+    public IReadOnlyList<SettingSideBet> SideBets { get; set; } = [];
+
+    /// <summary>A game with only one way to play it has none.</summary>
+    public GameVariants? Variants { get; set; }
 
     /// <summary>The variant that is played, by its place in the list.</summary>
     public int GameVariant { get; private set; }
@@ -29,23 +36,24 @@ public abstract class BaseSettingPanel : SceneControl
     {
         get
         {
-            int variant = MyPlayerDataSaver.GetInt(GetGameVariantKey(), 0);
-            return variant >= 0 && variant < VariantNames.Count ? variant : 0; // tables can share the key
+            if (Variants is null) return 0;
+            int variant = MyPlayerDataSaver.GetInt(Variants.Key(), 0);
+            return variant >= 0 && variant < Variants.Names.Count ? variant : 0; // a game with more variants may have written it
         }
     }
 
     /// <summary>Whether a hand is in progress; the table tells.</summary>
     public Func<bool> IsGamePlaying { get; set; } = () => false;
 
-    public bool EnableShowHandRank => SettingList.ShowHandRank.IsOn;
+    public bool EnableShowHandRank => IsOn(SettingList.ShowHandRank, ifNotOffered: true);
 
-    public bool EnableShowCardAfterFold => SettingList.ShowCardAfterFold.IsOn;
+    public bool EnableShowCardAfterFold => IsOn(SettingList.ShowCardAfterFold, ifNotOffered: false);
 
-    public bool EnableJackPot => SettingList.JackPot.IsOn;
+    public bool EnableJackPot => IsOn(SettingList.JackPot, ifNotOffered: true);
 
-    public bool AutoRebet => SettingList.AutoRebet.IsOn;
+    public bool AutoRebet => IsOn(SettingList.AutoRebet, ifNotOffered: false);
 
-    public bool EnableTrainMode => SettingList.Hints.IsOn;
+    public bool EnableTrainMode => IsOn(SettingList.Hints, ifNotOffered: false);
 
     static SettingWindow Window => Run.Current.Scenes.Current!.GetPopup<SettingWindow>();
 
@@ -63,28 +71,41 @@ public abstract class BaseSettingPanel : SceneControl
     /// <summary>Called when a hand has ended: what was chosen meanwhile begins.</summary>
     public void CheckChangeGameVariant()
     {
-        if (GameVariant != NextGameVariant) ExecuteChangeVariant();
+        if (GameVariant == NextGameVariant) return;
+        if (Variants?.Scenes?[NextGameVariant] is { } scene && scene != MySceneManager.GetCurrentSceneName())
+        {
+            MySceneManager.Load(scene, false);
+            return;
+        }
+        GameVariant = NextGameVariant;
+        VariantChanged?.Invoke();
+    }
+
+    /// <summary>Takes up the stored variant. One that is played at another table gives way to this table's first.</summary>
+    internal void Init()
+    {
+        SoundSetting.Init();
+        string here = MySceneManager.GetCurrentSceneName();
+        if (Variants?.Scenes is { } scenes && scenes[NextGameVariant] != here) Store(scenes.Index().First(scene => scene.Item == here).Index);
+        GameVariant = NextGameVariant;
     }
 
     internal void OnClickOKChangeGameVariant(int variant)
     {
-        MyPlayerDataSaver.SetInt(GetGameVariantKey(), variant);
-        MyPlayerDataSaver.Save();
+        Store(variant);
+        GameSelectChangeCallBack?.Invoke(variant);
         if (variant == GameVariant) return;
         if (IsGamePlaying()) DialogManager.Show("Your change will take effect on next hand", 5);
-        else ExecuteChangeVariant();
+        else CheckChangeGameVariant();
     }
 
     internal void OnChanged() => Changed?.Invoke();
 
-    protected override void OnStart()
+    bool IsOn(SettingSwitch setting, bool ifNotOffered) => Options.Contains(setting) ? setting.IsOn : ifNotOffered;
+
+    void Store(int variant)
     {
-        SoundSetting.Init();
-        if (VariantNames.Count > 0) ExecuteChangeVariant();
+        MyPlayerDataSaver.SetInt(Variants!.Key(), variant);
+        MyPlayerDataSaver.Save();
     }
-
-    protected virtual string GetGameVariantKey() => PlayerPrefKey.GameVariantOption + Utility.GetGameName();
-
-    /// <summary>Begins the chosen variant; a table adds what it changes.</summary>
-    protected virtual void ExecuteChangeVariant() => GameVariant = NextGameVariant;
 }

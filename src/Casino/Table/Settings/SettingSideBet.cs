@@ -1,9 +1,18 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Templates;
+using Avalonia.Layout;
+using Avalonia.Media;
+
 namespace Casino.Table.Settings;
 
-/// <summary>A side bet that is offered or not, with the pay tables the player can choose among.</summary>
+/// <summary>
+/// A side bet that is offered or not, with the pay tables the player can choose among. Given to a <see cref="BetSpot"/>,
+/// it has its question on the road, its row in the settings and its section of the payout panel.
+/// </summary>
 public sealed class SettingSideBet(
-    string caption, Func<string> key, IReadOnlyList<IReadOnlyList<PayRow>> payTables, Func<string>? payTableKey = null, int firstPayTable = 0)
-    : SettingSwitch(caption, key)
+    string caption, Func<string> key, IReadOnlyList<IReadOnlyList<PayRow>> payTables, Func<string>? payTableKey = null, int firstPayTable = 0, bool isOnAtFirst = true)
+    : SettingSwitch(caption, key, isOnAtFirst)
 {
     /// <summary>A side bet with one pay table.</summary>
     public SettingSideBet(string caption, string key, IReadOnlyList<PayRow> payTable) : this(caption, () => key, [payTable])
@@ -26,6 +35,50 @@ public sealed class SettingSideBet(
         }
     }
 
-    /// <summary>What the bet is settled by, and what the payout panel shows.</summary>
     public IReadOnlyList<PayRow> PayTable => payTables[Choice];
+
+    public override Control MakeRow(Action changed)
+    {
+        Control prize = payTables.Count > 1 ? MakeList(changed) : new Panel { Classes = { "prize" }, Children = { TopPrize(PayTable) } };
+        prize.HorizontalAlignment = HorizontalAlignment.Right;
+        prize.IsEnabled = IsOn;
+        var toggle = MakeToggle(changed);
+        toggle.Classes.Add("quiet");
+        toggle.Chosen += isOn => prize.IsEnabled = isOn;
+        return new Panel { Children = { toggle, prize } };
+    }
+
+    static TextBlock TopPrize(IReadOnlyList<PayRow> table) => new()
+    {
+        Text = $"{table.Max(row => row.Payout):0.##} : 1",
+        FontSize = 16,
+        Opacity = .66,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+
+    ComboBox MakeList(Action changed)
+    {
+        var list = new ComboBox
+        {
+            Width = 164,
+            Height = 36,
+            ItemsSource = Enumerable.Range(0, payTables.Count).ToArray(),
+            SelectedIndex = Choice,
+            ItemTemplate = new FuncDataTemplate<int>((choice, _) =>
+            {
+                var entry = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12 };
+                entry.Children.AddRange([new TextBlock { Text = $"{choice + 1}", FontWeight = FontWeight.SemiBold }, TopPrize(payTables[choice])]);
+                AutomationProperties.SetAutomationId(entry, $"pay-table-{choice + 1}");
+                return entry;
+            }),
+        };
+        AutomationProperties.SetName(list, $"{Caption} pay table");
+        list.SelectionChanged += (_, _) =>
+        {
+            SoundManager.PlayButtonTapSound();
+            Choice = list.SelectedIndex;
+            changed();
+        };
+        return list;
+    }
 }

@@ -1,23 +1,25 @@
 using Avalonia.Controls;
-using Avalonia.Controls.Templates;
-using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Casino.Table.Settings;
 
 /// <summary>The window with a table's settings, its rows made from what the table offers.</summary>
 public sealed partial class SettingWindow : TableWindow
 {
+    readonly StackPanel _options = new(), _bets = new();
     SoundSettingPanel? _sound;
+    BaseSettingPanel? _settings;
 
     public SettingWindow() => InitializeComponent();
 
     public void Show(BaseSettingPanel settings)
     {
         if (IsOpen) return;
+        if (_settings is null) settings.VariantChanged += ShowWhatTheVariantOffers;
+        _settings = settings;
         _sound = new SoundSettingPanel();
-        Fill(Game, [.. Variants(settings), .. Options(settings)]);
-        Fill(SideBets, [.. Bets(settings), new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
+        ShowWhatTheVariantOffers();
+        Fill(Game, [.. Variants(settings), _options]);
+        Fill(SideBets, [_bets, new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
         Fill(Sound, [_sound]);
         MarkBarButton(isOpen: true);
         Open();
@@ -38,83 +40,29 @@ public sealed partial class SettingWindow : TableWindow
 
     static IEnumerable<Control> Variants(BaseSettingPanel settings)
     {
-        if (settings.VariantNames.Count == 0) yield break;
+        if (settings.Variants is not { } variants) yield break;
         yield return new SectionHeading { Text = "Game", Remark = "from the next hand on" };
-        for (int i = 0; i < settings.VariantNames.Count; i++)
+        foreach (var (variant, name) in variants.Names.Index())
         {
-            int variant = i;
-            var row = new RadioButton { Content = settings.VariantNames[i], IsChecked = i == settings.NextGameVariant };
+            var row = new RadioButton { Content = name, IsChecked = variant == settings.NextGameVariant };
             row.Click += (_, _) => settings.OnClickOKChangeGameVariant(variant);
             yield return row;
         }
+        var about = new Button { Content = "How they differ", Margin = new Avalonia.Thickness(0, 8, 0, 4) };
+        about.Click += (_, _) => TextPanelWithToggleTabItem.ShowVariants(settings.NextGameVariant);
+        yield return about;
     }
-
-    static IEnumerable<Control> Options(BaseSettingPanel settings)
-    {
-        yield return new SectionHeading { Text = "Options" };
-        foreach (var option in settings.Options) yield return Switch(settings, option);
-    }
-
-    static IEnumerable<Control> Bets(BaseSettingPanel settings)
-    {
-        if (settings.SideBets.Count == 0) yield break;
-        bool hasChoice = settings.SideBets.Any(bet => bet.PayTables.Count > 1);
-        yield return new SectionHeading { Text = "Side bets", Remark = hasChoice ? "pay table, top prize" : "top prize" };
-        foreach (var bet in settings.SideBets)
-        {
-            Control prize = bet.PayTables.Count > 1 ? PayTables(settings, bet) : new Panel { Classes = { "prize" }, Children = { TopPrize(bet.PayTable) } };
-            prize.HorizontalAlignment = HorizontalAlignment.Right;
-            prize.IsEnabled = bet.IsOn;
-            var toggle = Switch(settings, bet);
-            toggle.Classes.Add("quiet");
-            toggle.Chosen += isOn => prize.IsEnabled = isOn;
-            yield return new Panel { Children = { toggle, prize } };
-        }
-    }
-
-    static SettingPanelToggleItem Switch(BaseSettingPanel settings, SettingSwitch setting)
-    {
-        var toggle = new SettingPanelToggleItem { Content = setting.Caption };
-        toggle.DoChoosen(setting.IsOn);
-        toggle.Chosen += isOn =>
-        {
-            setting.IsOn = isOn;
-            settings.OnChanged();
-        };
-        return toggle;
-    }
-
-    static ComboBox PayTables(BaseSettingPanel settings, SettingSideBet bet)
-    {
-        var list = new ComboBox
-        {
-            Width = 164,
-            Height = 36,
-            ItemsSource = Enumerable.Range(0, bet.PayTables.Count).ToArray(),
-            SelectedIndex = bet.Choice,
-            ItemTemplate = new FuncDataTemplate<int>((choice, _) => new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 12,
-                Children = { new TextBlock { Text = $"{choice + 1}", FontWeight = FontWeight.SemiBold }, TopPrize(bet.PayTables[choice]) },
-            }),
-        };
-        list.SelectionChanged += (_, _) =>
-        {
-            SoundManager.PlayButtonTapSound();
-            bet.Choice = list.SelectedIndex;
-            settings.OnChanged();
-        };
-        return list;
-    }
-
-    static TextBlock TopPrize(IReadOnlyList<PayRow> table) => new TextBlock
-    {
-        Text = $"{table.Max(row => row.Payout)} : 1",
-        FontSize = 16,
-        Opacity = .66,
-        VerticalAlignment = VerticalAlignment.Center,
-    };
 
     static void MarkBarButton(bool isOpen) => Run.Current.Scenes.Current?.Find<TopBarController>()?.MarkSettings(isOpen);
+
+    void ShowWhatTheVariantOffers()
+    {
+        var settings = _settings!;
+        bool hasChoice = settings.SideBets.Any(bet => bet.PayTables.Count > 1);
+        Fill(_options, Section(new SectionHeading { Text = "Options" }, settings.Options));
+        Fill(_bets, Section(new SectionHeading { Text = "Side bets", Remark = hasChoice ? "pay table, top prize" : "top prize" }, settings.SideBets));
+
+        IEnumerable<Control> Section(Control heading, IReadOnlyList<Setting> rows) =>
+            rows.Count == 0 ? [] : [heading, .. rows.Select(row => row.MakeRow(settings.OnChanged))];
+    }
 }

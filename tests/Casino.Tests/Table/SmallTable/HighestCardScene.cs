@@ -1,43 +1,37 @@
-using static Platform.Time.Wait;
-
 namespace Casino.Tests.Table.SmallTable;
 
-/// <summary>A table made of nothing but the furniture: what a new one begins with. Real tables lay it out in markup.</summary>
-sealed class HighestCardScene : BaseGameScene
+/// <summary>
+/// A table made of nothing but the furniture; real ones lay it out in markup. Its second variant wants a Blind beside
+/// the Ante, a fee of a tenth, and one more ante in the bankroll.
+/// </summary>
+sealed class HighestCardScene : BaseDealerScene
 {
-    readonly HighestCardServer _server = new();
-    readonly BaseChipController _chips = new();
-    readonly BetSpot _ante = new() { Caption = "Ante", Width = 108, Height = 108 };
+    readonly BetSpot _ante = new() { Caption = "Ante", Centre = new(880, 582) }, _blind = new() { Caption = "Blind", Centre = new(1040, 582) };
+    readonly CardRow _cards = new() { Centre = new(960, 386), Count = 2 };
 
-    public HighestCardScene()
+    /// <param name="minted">Chips that the server pays with every hand and tells nobody of.</param>
+    public HighestCardScene(decimal minted = 0)
     {
-        FramePanel.SetCentre(_ante, new(960, 582));
-        Content = new Furniture { RuleLine = "The higher card wins", Print = { _ante }, Controllers = { _chips } };
-        Road = new BettingRoad(this, _chips, [new BetPhase(_ante)]) { StartHand = _ => StartHand() };
+        Server = new HighestCardServer(minted);
+        Variant.SetOnly(_blind, "1");
+        Content = new Furniture { RuleLine = "The higher card wins", Print = { _ante, _blind, _cards } };
+        Settings.Variants = new GameVariants("Plain", "Blind");
     }
 
-    protected override BaseGameServer Server => _server;
+    protected override HighestCardServer Server { get; }
 
-    protected override BaseChipController ChipController => _chips;
+    protected override IReadOnlyList<BetPhase> Phases =>
+        [new(_ante, _blind) { Fee = ante => _blind.IsVisible ? ante / 10 : 0, Reserve = ante => _blind.IsVisible ? ante : 0 }];
 
-    protected override BettingRoad Road { get; }
+    protected override IEnumerable<Wait>? StartHand() => Server.RequestStartGame(_ante.Amount, _blind.Amount, Road.Fee) is { } hand ? Show(hand) : null;
 
-    bool StartHand()
+    IEnumerable<Wait> Show(HighestCardHand hand)
     {
-        if (_server.RequestStartGame(_ante.Amount) is not { } hand) return false;
-        Play(StartGameResponse(hand));
-        return true;
-    }
-
-    IEnumerable<Wait> StartGameResponse(HighestCardHand hand)
-    {
-        BeginHand();
-        yield return Seconds(Speed);
-        if (hand.IsWin) _chips.MoveAllChipToUser(true);
-        else _chips.MoveAllChipToDealer();
-        TakeUp(_ante);
-        yield return Seconds(Speed);
-        EndHand();
-        Road.Open();
+        yield return _cards.Deal(hand.Cards, isFaceUp: true);
+        yield return Pause(1);
+        yield return Croupier.LayWins((_ante, hand.Ante), (_blind, hand.Blind));
+        Croupier.Collect((_ante, hand.Ante), (_blind, hand.Blind));
+        yield return Cards.AnimMoveAllCardToPot();
+        FinishHand();
     }
 }

@@ -1,23 +1,18 @@
 namespace Casino.Tests.Table.SmallTable;
 
-/// <summary>The rules of the smallest game there is: one card each, the higher one wins the ante.</summary>
-sealed class HighestCardServer : BaseGameServer
+/// <summary>The rules of the smallest game there is: two cards, and the bets win when the first is the higher.</summary>
+sealed class HighestCardServer(decimal minted) : BaseGameServer
 {
-    public HighestCardHand? RequestStartGame(decimal ante)
+    public HighestCardHand? RequestStartGame(decimal ante, decimal blind, decimal fee)
     {
-        if (!Wallet.CanStake(ante)) return null;
+        if (!OpenHand(ante, blind, fee)) return null;
         GenerateCard(1);
-        LogStartGameMoney();
-        Wallet.Stake(ante);
-        var hand = new HighestCardHand(GetCardFromList(1), GetCardFromList(1));
-        if (hand.IsWin) Wallet.BankRoll += 2 * ante;
-        return hand;
+        var cards = Draw(2);
+        var row = CardUtils.GetCardRankNumber(cards[0]) > CardUtils.GetCardRankNumber(cards[1]) ? PayRow.EvenMoney : PayRow.Lost;
+        Wallet.BankRoll += minted;
+        CloseHand();
+        return new HighestCardHand(cards, Settle(ante, row), Settle(blind, row));
     }
-
-    public override void RequestGetMoneyAfterWatchAds() => GrantRefill(100);
 }
 
-sealed record HighestCardHand(int UserCard, int DealerCard)
-{
-    public bool IsWin => CardUtils.GetCardRankNumber(UserCard) > CardUtils.GetCardRankNumber(DealerCard);
-}
+sealed record HighestCardHand(IReadOnlyList<int> Cards, BetResult Ante, BetResult Blind);

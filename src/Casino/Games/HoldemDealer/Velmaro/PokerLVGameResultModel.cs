@@ -1,11 +1,10 @@
 namespace Casino.Games.HoldemDealer.Velmaro;
 
-/// <summary>A hand as it was settled.</summary>
-/// <param name="WinMoney">What Ante, flop, turn and river bet won or lost, in this order; empty when all came back.</param>
+/// <summary>A hand as it was settled. After a fold nothing was compared, and the Ante is lost.</summary>
 public sealed record PokerLVGameResultModel(
-    CardHandCompareResult CompareResult,
-    decimal RiverBetMoney,
-    CardHand DealerHandRank,
-    CardHand UserHandRank,
-    IReadOnlyList<decimal> WinMoney,
-    VelmaroBonusResult Bonus);
+    CardHandCompareResult CompareResult, CardHand UserHandRank, CardHand DealerHandRank,
+    BetResult Ante, BetResult Flop, BetResult Turn, BetResult River, BetResult Bonus, BetResult C5)
+{
+    /// <summary>What comes back for the Ante and the raises.</summary>
+    public decimal Back => Ante.Back + Flop.Back + Turn.Back + River.Back;
+}

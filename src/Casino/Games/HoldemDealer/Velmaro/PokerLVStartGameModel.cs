@@ -2,4 +2,4 @@ namespace Casino.Games.HoldemDealer.Velmaro;
 
 /// <summary>A new hand as it was dealt.</summary>
 public sealed record PokerLVStartGameModel(
-    int UserCard0, int UserCard1, int DealerCard0, int DealerCard1, IReadOnlyList<int> CommunityCards, bool IsHintFold = false);
+    IReadOnlyList<int> UserCards, IReadOnlyList<int> DealerCards, IReadOnlyList<int> CommunityCards, bool IsHintFold = false);

@@ -1,10 +1,10 @@
 namespace Casino.Games.HoldemDealer.Velmaro;
 
-/// <summary>What the side bets pay. Settlement and payout panel read the same lists.</summary>
+/// <summary>The side bets and what they pay. Settlement, settings and payout panel read the same lists.</summary>
 public static class VelmaroPayTables
 {
     /// <summary>By the two hole cards, in the order of <see cref="PokerLVBonusBetWinType"/>.</summary>
-    public static IReadOnlyList<PayRow> Bonus { get; } =
+    public static SettingSideBet Bonus { get; } = new("Bonus", PlayerPrefKey.VlBonusBetOption,
     [
         new("A-A against A-A", 1000),
         new("A-A", 30),
@@ -14,20 +14,19 @@ public static class VelmaroPayTables
         new("K-K, Q-Q, J-J", 10),
         new("A-Q, A-J unsuited", 5),
         new("2-2 to 10-10", 3),
-    ];
+        new("Anything less", Odds.Lost),
+    ]);
 
-    /// <summary>By the best five of seven; the first row whose least value the hand reaches.</summary>
-    public static IReadOnlyList<PayRow> C5 { get; } =
+    /// <summary>By the best five of seven.</summary>
+    public static SettingSideBet C5 { get; } = new("C5", PlayerPrefKey.VlC5BetOption,
     [
-        new("Royal flush", 100, 900),
-        new("Straight flush", 60, 801),
-        new("Four of a kind", 40, 701),
-        new("Full house", 8, 601),
-        new("Flush", 6, 501),
-        new("Straight", 4, 401),
-        new("Three of a kind", 2, 301),
-        new("Two pair or less", 0),
-    ];
-
-    public static PayRow C5RowOf(CardHand hand) => C5.RowOf(hand);
+        new("Royal flush", 100, CardHandRank.ROYAL_FLUSH_RANK),
+        new("Straight flush", 60, CardHandRank.STRAIGHT_FLUSH_RANK),
+        new("Four of a kind", 40, CardHandRank.FOUR_OF_KIND_RANK),
+        new("Full house", 8, CardHandRank.FULL_HOUSE_RANK),
+        new("Flush", 6, CardHandRank.FLUSH_RANK),
+        new("Straight", 4, CardHandRank.STRAIGHT_RANK),
+        new("Three of a kind", 2, CardHandRank.THREE_OF_KIND_RANK),
+        new("Two pair or less", Odds.Lost),
+    ]);
 }

@@ -1,239 +1,185 @@
-using static Platform.Time.Wait;
-
 namespace Casino.Games.HoldemDealer.Velmaro;
 
-/// <summary>The flagship table: plays what its server has decided on cards, chips, captions and the band.</summary>
+/// <summary>The flagship table: shows what its server has decided.</summary>
 [TableScene(SceneName.Velmaro)]
-public sealed partial class VlSceneController : BaseGameScene
+public sealed partial class VlSceneController : BaseDealerScene
 {
-    readonly PokerVLServer _server = new();
-    readonly BettingRoad _road;
-    readonly PokberVLMiscController _misc;
+    const GameType Game = GameType.VELMARO;
 
     public VlSceneController()
     {
         InitializeComponent();
-        _misc = new PokberVLMiscController(Furniture.Band);
-        _road = new BettingRoad(this, Chips,
-        [
-            new BetPhase(Ante),
-            new BetPhase(Bonus) { IsOffered = () => Settings.EnableBonusBet, FollowsMainBet = true },
-            new BetPhase(C5) { IsOffered = () => Settings.EnableC5Bet },
-        ])
-        {
-            StartHand = StartHand,
-        };
-    }
-
-    protected override BaseGameServer Server => _server;
-
-    protected override BettingRoad Road => _road;
-
-    protected override BaseChipController ChipController => Chips;
-
-    protected override BaseJackpotPanelController JackpotPanel => Jackpot;
-
-    protected override void OnStart()
-    {
+        Cards.SweepPace = 1 / 3.0;
+        Settings.Options = Utility.IsAllInOneApp()
+            ? [SettingList.AutoRebet, SettingList.JackPot]
+            : [SettingList.AutoRebet, SettingList.ShowCardAfterFold, SettingList.JackPot, SettingList.Hints];
         if (Utility.IsAllInOneApp()) AdsManager.SetAdsId(GameType.ALL_IN_ONE);
-        base.OnStart();
     }
 
-    protected override void OnSpeedPanelValueChanged()
-    {
-        base.OnSpeedPanelValueChanged();
-        _misc.SetSpeed(Speed);
-    }
+    protected override PokerVLServer Server { get; } = new();
 
-    /// <summary>Deals, when the stakes fit. By the player's Deal the jackpot bet follows, else it comes first.</summary>
-    bool StartHand(bool isAutomatic)
-    {
-        var stakes = _road.Amounts;
-        if (!Wallet.CanStake(_road.Total)) return false;
-        if (isAutomatic) BetJackPot(_road.Total);
-        if (_server.RequestStartGame(stakes[0], stakes[1], stakes[2]) is not { } hand) return false;
-        Play(StartGameResponse(hand));
-        if (!isAutomatic) BetJackPot();
-        return true;
-    }
+    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Bonus) { FollowsMainBet = true }, new(C5)];
 
-    IEnumerable<Wait> StartGameResponse(PokerLVStartGameModel hand)
+    protected override bool IsJackpotBetFirst(bool isAutomatic) => isAutomatic;
+
+    protected override IEnumerable<Wait>? StartHand() =>
+        Server.RequestStartGame(Ante.Amount, Bonus.Wager, C5.Wager) is { } deal ? StartGameResponse(deal) : null;
+
+    IEnumerable<Wait> StartGameResponse(PokerLVStartGameModel deal)
     {
-        BeginHand();
-        Cards.AnimateStartGame(hand.UserCard0, hand.UserCard1, hand.DealerCard0, hand.DealerCard1, hand.CommunityCards);
         Trail.MoveToPos(Flop);
-        yield return Seconds(Speed * 3.05);
-        Furniture.ButtonBar.ShowDecision(
-            new TableAction("Fold", OnFoldButtonClick),
-            new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
-        if (Settings.EnableTrainMode && !Utility.IsAllInOneApp()) Furniture.ButtonBar.ShowHint(hand.IsHintFold ? "Fold" : "Bet");
+        yield return Hand.Deal(deal.UserCards, .25);
+        yield return Pause(.15);
+        yield return Board.Deal(deal.CommunityCards, .175);
+        yield return Dealer.Deal(deal.DealerCards, .25);
+        yield return Hand.TurnUp();
+        yield return Pause(.825);
+        Ask(new("Fold", OnFoldButtonClick), new("Bet", OnBetButtonClick, Server.GetRaiseMoney(), IsGold: true));
+        if (Settings.EnableTrainMode) Buttons.ShowHint(deal.IsHintFold ? "Fold" : "Bet");
     }
 
     void OnBetButtonClick()
     {
-        var round = _server.GetCurrentRount();
-        decimal money = _server.GetRaiseMoney();
-        if (_server.RequestBet() is not { } answer)
+        var (round, money) = (Server.GetCurrentRount(), Server.GetRaiseMoney());
+        if (Server.RequestBet() is not { } answer)
         {
             DialogManager.ShowNotEnoughMoney(money);
             return;
         }
-        switch (round)
-        {
-            case VelmaroRound.Flop:
-                Flop.Amount = money;
-                Chips.AddChipFlop(money);
-                break;
-            case VelmaroRound.Turn:
-                Turn.Amount = money;
-                Chips.AddChipTurn(money);
-                break;
-            default:
-                River.Amount = money;
-                Chips.AddChipRiver(money);
-                break;
-        }
-        ShowStake(money);
+        var spot = round switch { VelmaroRound.Flop => Flop, VelmaroRound.Turn => Turn, _ => River };
+        Croupier.Stake(spot, money, spot.Stacks.Count);
         GoOn(round, answer);
     }
 
     void OnCheckButtonClick()
     {
-        var round = _server.GetCurrentRount();
-        if (_server.RequestCheck() is { } answer) GoOn(round, answer);
+        var round = Server.GetCurrentRount();
+        if (Server.RequestCheck() is { } answer) GoOn(round, answer);
     }
 
     void OnFoldButtonClick()
     {
-        Furniture.ButtonBar.HideAll();
-        Trail.Dissmiss();
-        Play(AnimFoldAndRestart(_server.RequestFold()));
+        if (Server.RequestFold() is { } result) Answer(AnimFoldAndRestart(result));
     }
 
-    void GoOn(VelmaroRound round, VelmaroAnswer answer)
+    void GoOn(VelmaroRound round, VelmaroAnswer answer) => Answer(round switch
     {
-        Furniture.ButtonBar.HideAll();
-        Play(round switch
-        {
-            VelmaroRound.Flop => FlopRoundResponse(answer.UserHand),
-            VelmaroRound.Turn => AnimTurnRound(answer.UserHand),
-            _ => RiverRoundResponse(answer.Result!),
-        });
-    }
+        VelmaroRound.Flop => FlopRoundResponse(answer.UserHand),
+        VelmaroRound.Turn => AnimTurnRound(answer.UserHand),
+        _ => RiverRoundResponse(answer.Result!),
+    });
 
     IEnumerable<Wait> FlopRoundResponse(CardHand userHand)
     {
         Trail.MoveToPos(Turn);
-        yield return Until(Cards.AnimFlopRound());
-        yield return Seconds(Speed * .75);
-        yield return Finished(AnimWinJackpotPoker());
-        ShowTurnButton();
-        ShowUserHand(userHand);
+        yield return Board.TurnUp(..3);
+        yield return Pause(.75);
+        yield return AnimWinJackpotPoker();
+        AskForRaise(userHand);
     }
 
     IEnumerable<Wait> AnimTurnRound(CardHand userHand)
     {
         Trail.MoveToPos(River);
-        Cards.ShowTurnCard();
-        yield return Seconds(Speed);
-        ShowTurnButton();
-        ShowUserHand(userHand);
+        Board.TurnUp(..4);
+        yield return Pause(1);
+        AskForRaise(userHand);
     }
 
     IEnumerable<Wait> RiverRoundResponse(PokerLVGameResultModel result)
     {
         Trail.Dissmiss();
-        Cards.ShowRiverCard();
-        yield return Seconds(Speed);
+        Board.TurnUp();
+        yield return Pause(1);
         ShowUserHand(result.UserHandRank);
-        yield return Seconds(Speed * .75);
-        Cards.ShowDealerCard();
-        yield return Seconds(Speed * 1.5);
-        yield return Finished(AnimBonusBet(result.Bonus));
-        Cards.ShowHighestCardDealer(result.DealerHandRank);
-        yield return Seconds(Speed * .5);
-        DealerHandRank.ShowPokerHandRank(result.DealerHandRank, GameType.VELMARO, isMyUserRank: false, isThreeCard: false);
-        yield return Seconds(Speed * 2);
-        if (result.UserHandRank.HandRank == result.DealerHandRank.HandRank) yield return Seconds(Speed * 1.35);
-        ShowResult(result);
-        yield return Seconds(Speed * 2);
+        yield return Pause(.75);
+        Dealer.TurnUp();
+        yield return Pause(1.5);
+        yield return AnimBonusBet(result.Bonus);
+        Cards.ShowHighestCards(result.DealerHandRank, isWin: false);
+        yield return Pause(.5);
+        DealerHandRank.ShowPokerHandRank(result.DealerHandRank, Game, isMyUserRank: false, isThreeCard: false);
+        yield return Pause(result.UserHandRank.HandRank == result.DealerHandRank.HandRank ? 3.35 : 2);
+
+        (BetSpot, BetResult)[] bets = [(Ante, result.Ante), (Flop, result.Flop), (Turn, result.Turn), (River, result.River)];
+        bool isLost = result.CompareResult == CardHandCompareResult.Lose;
+        ResultPanel.Show(Game, result.CompareResult, result.Back, 2.5);
+        if (isLost) Croupier.Collect(bets);
+        else Croupier.LayWins(bets);
+        yield return Pause(2);
         UserHandRank.Dissmiss();
         DealerHandRank.Dissmiss();
-        if (C5.Amount == 0) Cards.MoveAllCardToPot();
-        if (result.CompareResult != CardHandCompareResult.Lose)
-        {
-            Chips.MoveAllChipToUserExceptSideBetChip(result.CompareResult == CardHandCompareResult.Win);
-            TakeUp(Ante, Flop, Turn, River);
-            ShowMoney();
-            if (C5.Amount > 0) yield return Seconds(Speed * 3.25);
-        }
-        yield return Finished(AnimC5Bet(willShowCommunityCard: false));
-        ShowMoney();
-        Furniture.ResultPanel.HideAll();
-        yield return Seconds(Speed * 1.5);
-        ShowAds();
-        EndHand();
-        if (Settings.AutoRebet)
-        {
-            yield return Seconds(Speed);
-            _road.Rebet();
-        }
-        else _road.Open();
+        if (!isLost) Croupier.Collect(bets);
+        if (!isLost && result.C5.Stake > 0) yield return Pause(3.25);
+        yield return Play(AnimC5Bet(result.C5));
+        Cards.AnimMoveAllCardToPot();
+        ResultPanel.HideAll();
+        yield return Pause(1.5);
+        FinishHand();
     }
 
-    void ShowResult(PokerLVGameResultModel result)
+    IEnumerable<Wait> AnimFoldAndRestart(PokerLVGameResultModel result)
     {
-        decimal sum = result.WinMoney.Sum();
-        switch (result.CompareResult)
-        {
-            case CardHandCompareResult.Win:
-                decimal returnedAnte = result.WinMoney[0] > 0 ? 0 : Ante.Amount;
-                SoundManager.PlaySoundEffect(AudioName.WIN, 1);
-                Furniture.ResultPanel.ShowWin(GameType.VELMARO, 2 * sum + returnedAnte, 2.5);
-                Chips.AddChipWin(result.WinMoney);
-                break;
-            case CardHandCompareResult.Lose:
-                SoundManager.PlaySoundEffect(AudioName.LOSE, 1);
-                Furniture.ResultPanel.ShowLose(GameType.VELMARO);
-                Chips.MoveAllChipToDealerExceptSideBetChip();
-                TakeUp(Ante, Flop, Turn, River);
-                break;
-            default:
-                SoundManager.PlaySoundEffect(AudioName.DRAW, 1);
-                Furniture.ResultPanel.ShowDraw(GameType.VELMARO);
-                break;
-        }
-    }
-
-    IEnumerable<Wait> AnimFoldAndRestart(VelmaroBonusResult bonus)
-    {
+        Trail.Dissmiss();
         StatController.PokerLV.ReportFold();
         StatController.PokerLV.ReportLose(1);
         StatController.PokerLV.ReportRound(1);
-        bool showsCards = Bonus.Amount > 0 || Settings.EnableShowCardAfterFold && !Utility.IsAllInOneApp();
-        if (showsCards)
+        bool showsDealer = result.Bonus.Stake > 0 || Settings.EnableShowCardAfterFold;
+        if (showsDealer || result.C5.Stake > 0)
         {
-            yield return Until(Cards.ShowCardOnFold());
-            yield return Seconds(Speed * 1.75);
-            yield return Finished(AnimBonusBet(bonus));
+            yield return Board.TurnUp(.3);
+            yield return Pause(.3);
+            if (showsDealer) yield return Dealer.TurnUp();
+            yield return Pause(showsDealer ? 1.75 : 1);
         }
-        yield return Finished(AnimC5Bet(willShowCommunityCard: !showsCards));
-        UserHandRank.Dissmiss();
-        Chips.MoveAllChipToDealer();
-        TakeUp(Ante);
-        ShowMoney();
-        yield return Until(Cards.AnimMoveAllCardToPot());
+        yield return AnimBonusBet(result.Bonus);
+        yield return Play(AnimC5Bet(result.C5));
+        Croupier.Forfeit(Ante);
+        yield return Cards.AnimMoveAllCardToPot();
         EndHand();
-        _road.Open();
+        Road.Open();
     }
 
-    void ShowTurnButton() => Furniture.ButtonBar.ShowDecision(
-        new TableAction("Check", OnCheckButtonClick),
-        new TableAction("Bet", OnBetButtonClick, _server.GetRaiseMoney(), IsGold: true));
+    Sequence AnimBonusBet(BetResult bonus)
+    {
+        int[] cards = [.. Hand.Cards.Select(card => card.ID)];
+        string aceWith = CardUtils.HasCardRank(CardRankNumber.Queen, cards) ? "AQ" : "AJ";
+        string name = PokerVLServer.GetBonusBetWinType(cards, [.. Dealer.Cards.Select(card => card.ID)]) switch
+        {
+            PokerLVBonusBetWinType.PlayerAA_DealerAA => "Player has AA \n& Dealer has AA",
+            PokerLVBonusBetWinType.AA => "Player has AA",
+            PokerLVBonusBetWinType.AkSuited => "Player has A-K suited",
+            PokerLVBonusBetWinType.AqAjSuited => $"{aceWith} suited",
+            PokerLVBonusBetWinType.AkUnsuited => "Player has A-K unsuited",
+            PokerLVBonusBetWinType.AqAjUnsuited => $"{aceWith} unsuited",
+            _ => $"Pair of {CardUtils.GetCardRankName(cards[0])}",
+        };
+        return Croupier.ShowBet(Bonus, bonus, new BetShow { WinText = name });
+    }
+
+    IEnumerable<Wait> AnimC5Bet(BetResult c5)
+    {
+        if (c5.Stake == 0) yield break;
+        yield return Pause(.125);
+        ResultPanel.HideAll();
+        yield return Pause(.5);
+        Cards.ShowHighestCards(c5.Hand!, c5.IsWin, Game);
+        yield return Pause(.75);
+        UserHandRank.ShowPokerHandRank(c5.Hand!, Game, isMyUserRank: true, isThreeCard: false);
+        yield return Pause(1.25);
+        yield return Croupier.ShowBet(C5, c5, new BetShow { WinText = "C5 Win", Between = .5 });
+        UserHandRank.Dissmiss();
+    }
+
+    void AskForRaise(CardHand userHand)
+    {
+        Ask(new("Check", OnCheckButtonClick), new("Bet", OnBetButtonClick, Server.GetRaiseMoney(), IsGold: true));
+        ShowUserHand(userHand);
+    }
 
     void ShowUserHand(CardHand hand)
     {
-        Cards.ShowHighestCardPlayer(hand, true);
-        UserHandRank.ShowPokerHandRank(hand, GameType.VELMARO, isMyUserRank: true, isThreeCard: false);
+        Cards.ShowHighestCards(hand, isWin: true, Game);
+        UserHandRank.ShowPokerHandRank(hand, Game, isMyUserRank: true, isThreeCard: false);
     }
 }

@@ -1,0 +1,6 @@
+namespace Casino.Stats.Charts;
+
+public enum WinLosePieType
+{
+    WIN, LOSE, DRAW, TOTAL,
+}

@@ -1,0 +1,89 @@
+using Casino.Stats.StatReporter;
+using static Casino.Shell.GameType;
+using static Casino.Stats.Pages.SharedRows;
+using static Casino.Stats.Pages.StatRow;
+using static Casino.Stats.StatController;
+
+namespace Casino.Stats.Pages;
+
+/// <summary>The statistics pages of the edition with all games.</summary>
+public static class CollectionPages
+{
+    const string BiggestWinCaption = "Biggest Win: ", Folded = "Folded: ", RoyalFlushes = "Royal Flush count: ";
+
+    /// <summary>Boston 5 counts nothing, and the trainer shows its own figures.</summary>
+    public static bool Has(GameType game) => game is not (BOSTON_5 or BLACKJACK_TRAINER);
+
+    public static StatPage Of(GameType game)
+    {
+        var record = Utility.GetStatReporterFromGameType(game);
+        if (record is StatReportSicbo dice)
+        {
+            return new([
+                new Amount("Hands: ", dice.GetRound()),
+                new Amount("Biggest Bet: ", dice.GetBiggestBet(), IsMoney: true),
+                BiggestWin(BiggestWinCaption, dice.GetBiggestWin())]);
+        }
+        return new([.. BasicRows(record), .. OwnRows(record)],
+            HasBestHand: game is VELMARO or CARIBEAN_POKER or STUD5 or TEXAS_HOLDEM or ULTIMATE_TEXAS_HOLDEM or MIS_STUD or BONUS_SIX
+                or OMAHA_POKER or FOUR_CARD_POKER,
+            HasLowHand: game is OMAHA_POKER);
+    }
+
+    /// <summary>What follows the rows that all games have.</summary>
+    internal static IEnumerable<StatRow> OwnRows(BaseStatReporter record)
+    {
+        int hands = record.GetRound(), unfolded = Unfolded(record);
+        return record switch
+        {
+            StatReportCaribbeanBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount()), ("Busted: ", r.GetBusted())),
+            StatReportThreeCardBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount())),
+            StatReportLuckyLadyBlackjack r => Counts(hands,
+                ("Blackjack: ", r.GetBlackjackCount()), ("Busted: ", r.GetBusted()), ("Surrender: ", r.GetSurrenderCount()),
+                ("Queen hearts & dealer BJ", r.GetQheartDealerBJCount()), ("Queen hearts", r.GetQheartCount()),
+                ("Matched 20", r.GetMatch20Count()), ("Suited 20", r.GetSuit20Count()), ("Unsuited 20", r.GetUnSuit20Count())),
+            StatReportBlackjack r => Blackjacks(r),
+            StatReportBanLuck r => Counts(hands,
+                ("Ban-Luck: ", r.GetBanLuckCount()), ("Ban-Ban: ", r.GetBanBanCount()), ("Five Dragon: ", r.GetFiveDragon()), ("Busted: ", r.GetBusted())),
+            StatReportStud5 or StatReportTexasHoldem => Counts(hands, (Folded, record.GetFold())),
+            StatReportOmahaPoker r => Counts(hands,
+                (Folded, r.GetFold()), (RoyalFlushes, r.GetRoyalFlushCount()), ("Low Hand Count: ", r.GetLowHandCount())),
+            StatReporterHighLow r => [new Amount("Highest Streak: ", r.GetHighestStreak())],
+            StatReporterVideoPoker r => HandRanks(r, r.GetJacksOrBetterCount(), hands).Reverse(),
+            StatReportUltimateTexasHoldem r => [.. HandRanks(r, r.GetOnePairCount(), unfolded), new Counted("High Card", r.GetHighCardCount(), unfolded)],
+            StatReportMisStud r => Counts(unfolded, (RoyalFlushes, r.GetRoyalFlushCount())),
+            StatReportHighCardFlush r => Flushes(r, unfolded),
+            StatReporterRedDog r => Counts(hands,
+                ("4+ spread win", r.GetSpreadCount(4)), ("3 spread win", r.GetSpreadCount(3)), ("2 spread win", r.GetSpreadCount(2)),
+                ("1 spread win", r.GetSpreadCount(1)), ("3 cards match", r.Get3CardMatch())),
+            StatReportCasinoWar r => Counts(hands, ("Surrender: ", r.GetSurrenderCount()), ("Tie: ", r.GetTieCount())),
+            StatReporterBonusSix r => Counts(unfolded, ("Insurrance: ", r.GetInsurrance()), (RoyalFlushes, r.GetRoyalFlushCount())),
+            StatReportPaiGowPoker r => FortuneHands(r),
+            StatReportCrissCross r => FiveCardBonus(r, BiggestWinCaption),
+            _ => [],
+        };
+    }
+
+    static IEnumerable<StatRow> BasicRows(BaseStatReporter record)
+    {
+        int hands = record.GetRound();
+        (string, int) push = ("Push: ", record.GetDraw());
+        (string, int)[] ends = record.ReporterType switch
+        {
+            BAN_LUCK or TEXAS_HOLDEM or HIGH_LOW or HORSE_RACE or LET_IT_RIDE or WAR or CARIBBEAN_BLACKJACK or BONUS_SIX or OMAHA_POKER
+                or VIDEO_POKER => [],
+            BACCARAT => [("Tie: ", record.GetDraw())],
+            VELMARO or CARIBEAN_POKER or MIS_STUD or ULTIMATE_TEXAS_HOLDEM or HIGH_CARD_FLUSH or CRISS_CROSS_POKER or FOUR_CARD_POKER
+                or NINE_CARD_FORTUNE_FLUSH => [push, (Folded, record.GetFold())],
+            _ => [push],
+        };
+        // A game that the total of all hands leaves out has no share of it.
+        bool isInTotal = Utility.GetListReporter().Contains(record);
+        return
+        [
+            isInTotal ? new Counted("Hands: ", hands, GetTotalRound(ALL_IN_ONE)) : new Amount("Hands: ", hands),
+            .. Counts(hands, [("Wins: ", record.GetWin()), ("Losses: ", record.GetLose()), .. ends]),
+            BiggestWin(BiggestWinCaption, record.GetBiggestWin()),
+        ];
+    }
+}

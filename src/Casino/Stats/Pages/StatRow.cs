@@ -1,0 +1,15 @@
+namespace Casino.Stats.Pages;
+
+/// <summary>One line of a statistics page.</summary>
+public abstract record StatRow(string Caption)
+{
+    /// <summary>So many of so many, with the percentage.</summary>
+    public sealed record Counted(string Caption, long Count, long Total) : StatRow(Caption)
+    {
+        public float Percent => Count * 100 / (float)Total;
+    }
+
+    public sealed record Amount(string Caption, decimal Value, bool IsMoney = false, bool IsGold = false) : StatRow(Caption);
+
+    public sealed record Heading(string Caption) : StatRow(Caption);
+}

@@ -1,0 +1,63 @@
+namespace Casino.Table;
+
+/// <summary>
+/// The base of the tables against the dealer: bets are laid along a <see cref="BettingRoad"/>, the jackpot bet goes
+/// with the deal, and the end of a hand leads to the next one.
+/// </summary>
+public abstract class BaseDealerScene : BaseGameScene
+{
+    protected abstract override BaseGameServer Server { get; }
+
+    /// <summary>The bets in the order in which they are asked for, the main bet first. Those of other variants are passed over.</summary>
+    protected abstract IReadOnlyList<BetPhase> Phases { get; }
+
+    protected BettingRoad Road => field ??= new BettingRoad(this, Phases, Deal);
+
+    /// <summary>Asks the server to deal for what lies on the spots, and tells how that is shown. Null when it refuses.</summary>
+    protected abstract IEnumerable<Wait>? StartHand();
+
+    /// <summary>A jackpot bet that is taken after the server's deal counts in the hand's gain or loss.</summary>
+    /// <param name="isAutomatic">The hand starts by Rebet, or because no side bet is left to ask for.</param>
+    protected virtual bool IsJackpotBetFirst(bool isAutomatic) => true;
+
+    protected override void OpenTable() => Road.Open();
+
+    protected override void OnChipBetClick(long chip) => Road.AddChip(chip);
+
+    protected override void OnChangeBankroll() => Road.Refresh();
+
+    protected override void OnSettingsChanged()
+    {
+        base.OnSettingsChanged();
+        Road.Refresh();
+    }
+
+    protected override void OnStart()
+    {
+        Settings.VariantChanged += Road.TakeBack;
+        base.OnStart();
+        Settings.VariantChanged += Road.Restart;
+    }
+
+    /// <summary>The usual end of a hand: its gain or loss is recorded, then comes the next bet or the automatic rebet.</summary>
+    /// <param name="beforeRebet">Seconds at normal speed.</param>
+    protected void FinishHand(double beforeRebet = 1)
+    {
+        ShowAds(CalculateWinLoseMoney());
+        EndHand();
+        if (Settings.AutoRebet) Road.RebetAfter(beforeRebet);
+        else Road.Open();
+    }
+
+    bool Deal(bool isAutomatic)
+    {
+        bool isJackpotFirst = IsJackpotBetFirst(isAutomatic);
+        if (isJackpotFirst) BetJackPot(Road.Needed);
+        if (StartHand() is not { } show) return false;
+        BeginHand();
+        Croupier.PayFee(Road.Fee);
+        if (!isJackpotFirst) BetJackPot();
+        Play(show);
+        return true;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Casino.Table.Chips;
+
+/// <summary>
+/// Turns amounts into chips. A chip is free exactly when it is hidden, so no list may keep one that has left the table.
+/// </summary>
+public sealed class ChipPool(PieceLayer layer)
+{
+    readonly List<ChipItem> _listChip = [];
+    int _lowest;
+
+    /// <summary>The values of the chips that most tables have, the smallest first.</summary>
+    public static IReadOnlyList<long> Usual { get; } =
+    [
+        1, 5, 10, 25, 100, 1_000, 50_000, 1_000_000, 50_000_000, 1_000_000_000, 50_000_000_000, 1_000_000_000_000, 1_000_000_000_000_000,
+    ];
+
+    /// <summary>The values of this table's chips, the smallest first.</summary>
+    public IReadOnlyList<long> Values { get; set; } = Usual;
+
+    public int MaxChipPerPos { get; set; } = 6;
+
+    public IEnumerable<ChipItem> Shown => _listChip.Where(chip => chip.IsVisible);
+
+    public static void Hide(IEnumerable<ChipItem> chips)
+    {
+        foreach (var chip in chips) chip.IsVisible = false;
+    }
+
+    /// <summary>An amount as chips, the largest first. What a stack cannot hold is not drawn.</summary>
+    public IEnumerable<long> Split(decimal money)
+    {
+        decimal rest = Utility.RoundDecial(money, 0);
+        for (int i = 0; i < MaxChipPerPos && rest >= Values[0]; i++)
+        {
+            long value = Values.Last(chip => chip <= rest);
+            rest -= value;
+            yield return value;
+        }
+    }
+
+    /// <summary>The stack of an amount. It is out of sight until it is sent somewhere, and then lies behind all others.</summary>
+    public List<ChipItem> GetListChipFromMoney(decimal money, double width)
+    {
+        long[] values = [.. Split(money)];
+        _lowest -= values.Length;
+        var chips = new List<ChipItem>();
+        foreach (long value in values)
+        {
+            var chip = GetChip();
+            chip.UpdateChip(value, values.Length - 1 - chips.Count, chips.Count == 0, width);
+            chip.ZIndex = _lowest + chips.Count;
+            chips.Add(chip);
+        }
+        return chips;
+    }
+
+    ChipItem GetChip()
+    {
+        var chip = _listChip.Find(chip => !chip.IsVisible);
+        if (chip is null)
+        {
+            _listChip.Add(chip = new ChipItem());
+            layer.Children.Add(chip);
+        }
+        chip.Park();
+        return chip;
+    }
+}

@@ -1,0 +1,109 @@
+using static Platform.Time.Wait;
+
+namespace Casino.Table.Chips;
+
+/// <summary>Knows which chips belong to which bet spot: the stacks of the bet, and the wins laid out for it.</summary>
+public sealed class SpotChipController(PieceLayer layer) : BaseChipController(layer)
+{
+    const double BetweenStacks = .15;
+
+    readonly Dictionary<BetSpot, Bet> _bets = [];
+
+    /// <summary>Where won side bets and jackpots are laid out.</summary>
+    public WinPlaces WinPlaces { get; set; } = WinPlaces.Flagship;
+
+    /// <summary>How many of a spot's stacks are in use.</summary>
+    public int StacksOn(BetSpot spot) => On(spot).Stacks.Count;
+
+    /// <summary>More chips for one of a spot's stacks, from the player or from another place.</summary>
+    public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null)
+    {
+        var stacks = On(spot).Stacks;
+        if (!stacks.TryGetValue(stack, out var pile)) stacks[stack] = pile = new Pile();
+        pile.Amount += money;
+        AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount);
+    }
+
+    /// <summary>A bet's chips go back to the player as they lie.</summary>
+    public void ClearBet(BetSpot spot)
+    {
+        var chips = TakeChips([spot]);
+        AnimMoveChip(chips, null, StartPos, () => ChipPool.Hide(chips));
+    }
+
+    /// <summary>The spot has moved: the stacks of its bet follow.</summary>
+    public void Follow(BetSpot spot)
+    {
+        foreach (var (stack, pile) in On(spot).Stacks)
+        {
+            ChipPool.Hide(pile.Chips);
+            pile.Chips.Clear();
+            pile.Chips.AddRange(AddChipAtPosNoAnimMove(spot.Stacks[stack], pile.Amount));
+        }
+    }
+
+    /// <summary>Each stack of a bet gets its share of the win beside it.</summary>
+    public IEnumerable<Wait> AddChipWin(BetSpot spot, decimal winMoney, double between)
+    {
+        int[] stacks = [.. On(spot).Stacks.Keys.DefaultIfEmpty()];
+        return AddStacks(spot, winMoney / stacks.Length, stacks.Select(stack => spot.Stacks[stack]), between);
+    }
+
+    /// <summary>A win of so many times the stake is as many stacks of the stake, as far as there are free places.</summary>
+    /// <param name="places">The table's win places, if null.</param>
+    public IEnumerable<Wait> AddChipWinSidebet(BetSpot spot, decimal winMoney, decimal betMoney, WinPlaces? places = null)
+    {
+        Place[] free = [.. (places ?? WinPlaces).Except(_bets.Values.SelectMany(bet => bet.Places))];
+        if (betMoney <= 0 || winMoney < betMoney || free.Length == 0) return winMoney > 0 ? AddChipWin(spot, winMoney, BetweenStacks) : [];
+        int count = (int)Math.Min(winMoney / betMoney, free.Length);
+        On(spot).Places.AddRange(free[..count]);
+        return AddStacks(spot, winMoney / count, free[..count], BetweenStacks);
+    }
+
+    /// <summary>Chips that the table has laid itself leave with a spot's own.</summary>
+    public void Join(BetSpot spot, IEnumerable<ChipItem> chips) => On(spot).Wins.AddRange(chips);
+
+    /// <inheritdoc cref="BaseChipController.MoveListChipToUser"/>
+    public double MoveToUser(IReadOnlyList<BetSpot> spots, bool isWinChip) => MoveListChipToUser(TakeChips(spots), isWinChip);
+
+    public void MoveToDealer(IReadOnlyList<BetSpot> spots) => MoveListChipToDealer(TakeChips(spots));
+
+    /// <summary>The chips of some spots, which know them no longer.</summary>
+    public List<ChipItem> TakeChips(IReadOnlyList<BetSpot> spots)
+    {
+        List<ChipItem> chips = [];
+        foreach (var spot in spots)
+            if (_bets.Remove(spot, out var bet)) chips.AddRange([.. bet.Stacks.Values.SelectMany(pile => pile.Chips), .. bet.Wins]);
+        return chips;
+    }
+
+    /// <summary>Stops when the bet is collected meanwhile: later stacks would lie there for good.</summary>
+    IEnumerable<Wait> AddStacks(BetSpot spot, decimal moneyPerPos, IEnumerable<Place> places, double between)
+    {
+        var bet = On(spot);
+        foreach (var place in places.TakeWhile(_ => _bets.GetValueOrDefault(spot) == bet))
+        {
+            bet.Wins.AddRange(AddChipWin(moneyPerPos, place));
+            yield return Seconds(Speed * between);
+        }
+    }
+
+    Bet On(BetSpot spot) => _bets.TryGetValue(spot, out var bet) ? bet : _bets[spot] = new Bet();
+
+    sealed class Pile
+    {
+        public decimal Amount { get; set; }
+
+        public List<ChipItem> Chips { get; } = [];
+    }
+
+    sealed class Bet
+    {
+        public SortedDictionary<int, Pile> Stacks { get; } = [];
+
+        public List<ChipItem> Wins { get; } = [];
+
+        /// <summary>The win places that its wins have taken.</summary>
+        public List<Place> Places { get; } = [];
+    }
+}

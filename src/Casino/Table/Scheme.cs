@@ -1,0 +1,11 @@
+namespace Casino.Table;
+
+/// <summary>How the cards of a poker table lie. Rule line, band and win places follow from it.</summary>
+public enum Scheme
+{
+    /// <summary>The dealer's two cards above a board.</summary>
+    Board,
+
+    /// <summary>One upper row: the dealer's cards, or the common ones.</summary>
+    Rows,
+}
