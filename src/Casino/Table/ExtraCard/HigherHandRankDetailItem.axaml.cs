@@ -26,7 +26,7 @@ public sealed partial class HigherHandRankDetailItem : UserControl
             _ => ("Flush", CardUtils.GetListCardHaveSuit(listCardID, CardUtils.GetCardSuit(listPossibleCard[0]))),
         };
         string chance = $"{Utility.ConvertToPercentString(listPossibleCard.Count, cardsLeft)}%";
-        DialogText.Write(ChanceText, $"You have {Utility.InsertColorToText(chance, Accent)} to have a\n{Utility.InsertColorToText(name, Accent)}");
+        ChanceText.Text = $"You have {Utility.InsertColorToText(chance, Accent)} to have a\n{Utility.InsertColorToText(name, Accent)}";
         AutomationProperties.SetName(PossibleButton, $"{name} cards");
         foreach (int id in listCardID)
         {

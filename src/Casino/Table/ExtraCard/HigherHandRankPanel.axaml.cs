@@ -39,7 +39,7 @@ public sealed partial class HigherHandRankPanel : DialogWindow
     {
         string task = AdsManager.GetInstancce().EnableSurveyAds ? "Do a short survey " : "Watch an video ";
         string loss = loseMoney > 0 ? $" instead of losing <color=#FF0000>-{loseMoney}</color>" : "";
-        DialogText.Write(MoneyText, $"{task} to draw another card and have a chance to win <color=#00FF00>+{winMoney}</color>{loss} ?");
+        MoneyText.Text = $"{task} to draw another card and have a chance to win <color=#00FF00>+{winMoney}</color>{loss} ?";
         DetailPanel.Children.Clear();
         foreach (var (type, cards) in ExtraCardSearch.GetHaveHigherRankThanStraight(listCard, listCardLeft).Where(x => x.Value.Count > 0))
         {

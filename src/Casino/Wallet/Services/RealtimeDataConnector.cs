@@ -46,7 +46,7 @@ public sealed class RealtimeDataConnector
         RealtimeTree tree = settings.Database is { } address
             ? new RedisTree(address, answers, Seed())
             : new LocalTree(settings.PathOf("realtime.db"), answers, Seed());
-        tree.Troubled += Log.Write;
+        tree.Troubled += trouble => Log.Write(trouble);
         return tree;
     }
 
