@@ -5,6 +5,7 @@ global using Casino.Shell.Bar;
 global using Casino.Shell.Chooser;
 global using Casino.Shell.Dialogs;
 global using Casino.Shell.Events;
+global using Casino.Shell.Menu;
 global using Casino.Shell.News;
 global using Casino.Shell.Rules;
 global using Casino.Shell.Scenes;

@@ -6,6 +6,7 @@ using Avalonia.Metadata;
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Chooser")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Dialogs")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Events")]
+[assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Menu")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Rules")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Scenes")]
 [assembly: XmlnsDefinition("casino:shell", "Casino.Shell.Sound")]

@@ -84,6 +84,7 @@ public sealed class Run : IDisposable
     {
         ServerDataManager.Init(Settings.Tools is { IsTest: true });
         AdsManager.GetInstancce();
+        NetworkChecker.Start(UrlDefine.PING_ADDRESS);
         if (Settings.Tools is not null) Tools.TestScene.Open();
         else if (table is not null) MySceneManager.Load(table, false);
         else if (EntrySceneIsolate.IsIsolate) Scenes.Load("EntryIsolate", () => new EntrySceneIsolate());

@@ -21,5 +21,8 @@ public static class UrlDefine
     /// <summary>The mailbox for questions.</summary>
     public static string SUPPORT_MAIL => Read("CASINO_SUPPORT_MAIL");
 
+    /// <summary>The server by which the program tells whether the network is there.</summary>
+    public static string PING_ADDRESS => Read("CASINO_PING_URL");
+
     static string Read(string variable) => Environment.GetEnvironmentVariable(variable)?.Trim() ?? "";
 }

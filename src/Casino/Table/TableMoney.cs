@@ -81,7 +81,7 @@ public sealed class TableMoney
     internal void End() => _timeline.End();
 
     string? Difference(string when) => Unshown + Wallet.Withheld - _withheld is var extra && Math.Abs(extra) > .000001m
-        ? $"{when} the bankroll moved by {extra} more than the table showed."
+        ? $"{when} the bankroll moved by {extra:0.######} more than the table showed."
         : null;
 
     void CatchUp() => (_shown, _withheld) = (Wallet.Played, Wallet.Withheld);

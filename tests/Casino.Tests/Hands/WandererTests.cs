@@ -12,7 +12,7 @@ public class WandererTests
         Assert.Contains(": 3 hands", new Wander(SceneName.Velmaro) { Hands = 3, Make = () => new HighestCardScene() }.Play());
 
     [Fact]
-    public void NoticesAServerThatMintsChips() => Assert.Contains("000 more than the table showed",
+    public void NoticesAServerThatMintsChips() => Assert.Contains("moved by 1000 more than the table showed",
         Assert.Throws<HandFailure>(new Wander("Mint") { Hands = 3, Make = () => new HighestCardScene(minted: 1000) }.Play).Message);
 
     [Fact]

@@ -50,14 +50,22 @@ public class ChooserTests
     });
 
     [Fact]
-    public void TablesThatWereLeftAreLetGo() => Headless.Run(() =>
+    public void TablesThatWereLeftAreLetGo()
     {
-        using var player = Start();
-        WeakReference[] left = [.. ChangeTables(player), .. ChangeTables(player)];
-        ChangeTables(player);
-        GC.Collect();
-        Assert.DoesNotContain(left, scene => scene.IsAlive);
-    });
+        var player = Headless.Run(Start);
+        try
+        {
+            var left = Headless.Run<WeakReference[]>(() => [.. ChangeTables(player), .. ChangeTables(player)]);
+            // The toolkit's own timers hold what was pressed until its loop has had a turn, which it has between two calls.
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                Headless.Run(() => ChangeTables(player));
+                GC.Collect();
+                return !left.Any(scene => scene.IsAlive);
+            }, TimeSpan.FromSeconds(10)));
+        }
+        finally { Headless.Run(player.Dispose); }
+    }
 
     static Player Start() => new(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
 

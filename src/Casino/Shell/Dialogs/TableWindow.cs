@@ -95,6 +95,14 @@ public abstract class TableWindow : Overlay
         TakeKeyboard(Surface);
     }
 
+    /// <summary>Makes it a narrow window at the left edge, as high as its contents.</summary>
+    protected void KeepToTheSide()
+    {
+        (_frame.Width, _frame.Height, _frame.MaxHeight, _frame.Padding) = (620, double.NaN, 992, new Thickness(32, 0));
+        FramePanel.SetAt(_frame, new Point(20, 72));
+        FramePanel.SetEdge(_frame, FrameEdge.Left | FrameEdge.Top);
+    }
+
     /// <summary>The window fades, and the table of another game opens.</summary>
     protected void LeaveFor(GameType game)
     {

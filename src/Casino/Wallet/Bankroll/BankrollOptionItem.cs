@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 
 namespace Casino.Wallet.Bankroll;
 
@@ -16,12 +17,12 @@ public sealed class BankrollOptionItem : Button
 
     public BankrollOptionItem(int quarters, string caption)
     {
-        (Width, Height, Padding) = (111, 156, default);
+        (Width, Height, Padding) = (111, 166, default);
         AutomationProperties.SetName(this, caption);
         for (int i = 0; i < quarters; i++)
         {
             var chip = new Image { Width = ChipWidth, [Canvas.BottomProperty] = i * ChipStep };
-            RenderOptions.SetBitmapInterpolationMode(chip, Avalonia.Media.Imaging.BitmapInterpolationMode.HighQuality);
+            RenderOptions.SetBitmapInterpolationMode(chip, BitmapInterpolationMode.HighQuality);
             _stack.Children.Add(chip);
         }
         var name = new TextBlock { Text = caption, Classes = { "label" }, Margin = new Thickness(0, 4, 0, 0) };
@@ -35,7 +36,7 @@ public sealed class BankrollOptionItem : Button
     {
         _amount.UpdateMoneyValue(amount);
         long chip = ChipPool.Usual.Where(value => value * _stack.Children.Count <= amount).DefaultIfEmpty(1).Max();
-        var picture = Pictures.Current.Sized($"chips/{ChipSpriteHolder.GetChipSprite(chip)}", new Size(ChipWidth, ChipWidth * 1.18));
+        var picture = Pictures.Current.Get($"chips/{ChipSpriteHolder.GetChipSprite(chip)}");
         foreach (var image in _stack.Children.Cast<Image>()) image.Source = picture;
     }
 }

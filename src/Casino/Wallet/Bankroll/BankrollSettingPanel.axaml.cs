@@ -64,6 +64,7 @@ public sealed partial class BankrollSettingPanel : DialogWindow
     {
         if (_isChanged)
         {
+            if (BankrollChoice.Option == BankrollChoice.Fixed) BankrollChoice.FixedAmount = BankrollChoice.AmountOf(BankrollChoice.Fixed);
             _applying?.Stop();
             _applying = Play(BankrollChoice.Apply());
         }
@@ -77,7 +78,6 @@ public sealed partial class BankrollSettingPanel : DialogWindow
 
     void Fill()
     {
-        if (BankrollChoice.Option == BankrollChoice.Fixed) BankrollChoice.FixedAmount = BankrollChoice.AmountOf(BankrollChoice.Fixed);
         OnEndInputBankroll();
         Select(BankrollChoice.Option);
         foreach (var (index, share) in _shares.Index()) share.Show(BankrollChoice.AmountOf(index + 1));

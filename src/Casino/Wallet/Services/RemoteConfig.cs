@@ -17,6 +17,7 @@ public sealed class RemoteConfig
         long current = ServerDataManager.GetLong(request, true);
         GameSetting.HaveNewConfig = known != current;
         Run.Current.Get<RemoteConfig>()._isChecked = true;
+        ChangeGamePanelIsolate.InitListGameInfo();
         if (!GameSetting.HaveNewConfig) yield break;
         MyPlayerDataSaver.SetInt(PlayerPrefKey.ConfigVersion, (int)current);
         MyPlayerDataSaver.Save();
