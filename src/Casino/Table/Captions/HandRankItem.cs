@@ -83,7 +83,7 @@ public sealed class HandRankItem : BaseUiController
     /// <summary>A large figure that stands still, for it changes with every card.</summary>
     public void ShowBaccaratHankRank(int point)
     {
-        (_caption.FontFamily, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (FontFamily, 46, FontWeight.SemiBold, 56);
+        (_caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (49, FontWeight.SemiBold, 56);
         _caption.Text = $"{point}";
         IsVisible = true;
     }
