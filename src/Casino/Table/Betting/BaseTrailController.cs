@@ -34,7 +34,7 @@ public sealed class BaseTrailController : SceneControl
         var room = SpotGlow.SizeAround(first);
         (Width, Height) = (room.Width, room.Height);
         FramePanel.SetCentre(this, first.Middle);
-        _spark.Radii = new Size(first.Width / 2, first.Height / 2);
+        _spark.Radii = first.Ring / 2;
         _spark.Show(_angle);
         _glows.Children.Clear();
         foreach (var spot in spots)

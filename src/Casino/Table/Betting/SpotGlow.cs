@@ -16,7 +16,7 @@ sealed class SpotGlow : Control
         RenderOptions.SetEdgeMode(this, EdgeMode.Aliased); // smoothed edges would leave seams between the pieces
     }
 
-    public static Size SizeAround(BetSpot spot) => new(spot.Width + spot.Height * (HeightPerSpot - 1), spot.Height * HeightPerSpot);
+    public static Size SizeAround(BetSpot spot) => new(spot.Ring.Width + spot.Ring.Height * (HeightPerSpot - 1), spot.Ring.Height * HeightPerSpot);
 
     public override void Render(DrawingContext context)
     {
