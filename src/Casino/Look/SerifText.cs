@@ -17,7 +17,7 @@ public sealed partial class SerifText : TextBlock
 
     protected override TextLayout CreateTextLayout(string? text)
     {
-        var digits = new GenericTextRunProperties(new Typeface(_sans), FontSize * DigitSize, TextDecorations, Foreground);
+        var digits = new GenericTextRunProperties(new Typeface(_sans, weight: FontWeight), FontSize * DigitSize, TextDecorations, Foreground);
         var room = GetMaxSizeFromConstraint();
         return new TextLayout(text, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground,
             IsMeasureValid ? TextAlignment : TextAlignment.Left, TextWrapping, TextTrimming, TextDecorations, FlowDirection,

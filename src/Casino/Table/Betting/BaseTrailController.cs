@@ -27,13 +27,13 @@ public sealed class BaseTrailController : SceneControl
     /// <summary>Opens a spot. The spark keeps its angle and goes on round the new ring.</summary>
     public void MoveToPos(BetSpot spot)
     {
-        bool isWide = spot.Width > 1.5 * spot.Height;
+        bool isWide = spot.Ring.AspectRatio > 1.5;
         string glow = isWide ? "glow-spot-wide" : "glow-spot";
-        double scale = spot.Height / 108;
+        double scale = spot.Ring.Height / 108;
         Width = (isWide ? 272 : 164) * scale;
         Height = 164 * scale;
         _glow.Source = Pictures.Current.Get(glow);
-        _spark.Radii = new Size(spot.Width / 2, spot.Height / 2);
+        _spark.Radii = spot.Ring / 2;
         FramePanel.SetCentre(this, spot.Middle);
         Timeline.Stop();
         _running = null;

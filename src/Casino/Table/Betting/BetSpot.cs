@@ -118,6 +118,9 @@ public class BetSpot : Control
     /// <summary>The middle of the ring on which chips and marker sit.</summary>
     public virtual Point Middle => Centre;
 
+    /// <summary>The size of that ring.</summary>
+    public virtual Size Ring => new(Width, Height);
+
     /// <summary>Where the amount stands.</summary>
     protected virtual Point AmountAt => Middle + new Point(0, Math.Min(Height, 108) < 100 ? Height / 2 - 6 : 48);
 

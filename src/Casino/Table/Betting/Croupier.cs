@@ -59,6 +59,12 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
     /// <summary>The dealer lays a win of many times its stake out on the table's win places.</summary>
     public Sequence LayOutWin(BetSpot spot, BetResult result) => Play(Chips.AddChipWinSidebet(spot, result.Win, result.Stake));
 
+    /// <summary>The dealer lays so many stacks of an amount out on the table's win places; they leave with the spot's chips.</summary>
+    public Sequence LayOutStacks(BetSpot spot, decimal perStack, int stacks) => Play(Chips.AddChipWinSidebet(spot, perStack * stacks, perStack));
+
+    /// <summary>The dealer lays an amount beside a spot's chips.</summary>
+    public Sequence LayBeside(BetSpot spot, decimal amount) => Play(Chips.AddChipWin(spot, amount, BetweenWins));
+
     /// <summary>Settled bets leave the table, each to whom it belongs, and the money rises by what comes back.</summary>
     public Sequence Collect(params IReadOnlyList<(BetSpot Spot, BetResult Result)> bets)
     {

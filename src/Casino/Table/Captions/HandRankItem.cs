@@ -80,6 +80,14 @@ public sealed class HandRankItem : BaseUiController
         if (lifeTime > 0) Timeline.AfterReal(lifeTime, Dissmiss);
     }
 
+    /// <summary>A large figure that stands still, for it changes with every card.</summary>
+    public void ShowBaccaratHankRank(int point)
+    {
+        (_caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (49, FontWeight.SemiBold, 56);
+        _caption.Text = $"{point}";
+        IsVisible = true;
+    }
+
     public void Dissmiss() => IsVisible = false;
 
     /// <param name="side">Where the text lies from its point: -1 left, 0 round it, 1 right.</param>

@@ -18,6 +18,7 @@ public sealed partial class SettingWindow : TableWindow
         _settings = settings;
         _sound = new SoundSettingPanel();
         ShowWhatTheVariantOffers();
+        GameColumn.IsVisible = settings.Variants is not null || settings.Options.Count > 0;
         Fill(Game, [.. Variants(settings), _options]);
         Fill(SideBets, [_bets, new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
         Fill(Sound, [_sound]);
