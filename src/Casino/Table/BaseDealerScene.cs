@@ -39,6 +39,29 @@ public abstract class BaseDealerScene : BaseGameScene
         Settings.VariantChanged += Road.Restart;
     }
 
+    /// <summary>The Three Card Bonus from the lit cards to the money. One that was not made shows nothing.</summary>
+    protected Sequence ShowThreeCardBonus(BetSpot spot, BetResult result, ThreeCardShow? show = null) =>
+        Play((show ?? new ThreeCardShow()).Steps(this, spot, result));
+
+    /// <summary>The Six Card Bonus from its sixth card to the money. One that was not made shows nothing.</summary>
+    /// <param name="hand">The row beside which a sixth card is dealt, when the server has drawn one.</param>
+    protected Sequence ShowSixCardBonus(BetSpot spot, SixCardBonusResult result, CardRow hand, SixCardShow? show = null) =>
+        Play((show ?? new SixCardShow()).Steps(this, spot, result, hand));
+
+    /// <summary>The cards are swept away; then banner, names of hands, marker and lit rows go.</summary>
+    protected Sequence SweepTable()
+    {
+        return Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Cards.AnimMoveAllCardToPot();
+            Furniture.HideResult();
+            Trail.Dissmiss();
+            Payouts.ResetHightLight();
+        }
+    }
+
     /// <summary>The usual end of a hand: its gain or loss is recorded, then comes the next bet or the automatic rebet.</summary>
     /// <param name="beforeRebet">Seconds at normal speed.</param>
     protected void FinishHand(double beforeRebet = 1)

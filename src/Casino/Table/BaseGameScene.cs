@@ -126,12 +126,13 @@ public abstract class BaseGameScene : SceneControl
         if (!IsGamePlaying) ShowPayTables();
     }
 
-    /// <summary>What the payout panel shows: the pay tables of the spots, those of the main bets first.</summary>
+    /// <summary>What the payout panel shows: the pay tables of the spots, those of the main bets first. Spots of one bet share theirs.</summary>
     protected virtual IEnumerable<PayoutSection> MakePayoutSections() =>
         from spot in Furniture.Spots
         where spot.IsVisible && spot.PayTable.Count > 0
         orderby spot.IsSideBet
-        select new PayoutSection(spot.BetName, spot.PayTable, spot);
+        group spot by (spot.BetName, spot.PayTable) into bet
+        select new PayoutSection(bet.Key.BetName, bet.Key.PayTable, [.. bet]);
 
     /// <summary>Takes on the speed that was chosen.</summary>
     protected virtual void OnSpeedPanelValueChanged()

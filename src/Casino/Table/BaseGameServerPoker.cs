@@ -10,7 +10,7 @@ public abstract class BaseGameServerPoker : BaseGameServer
         if (bet.Amount <= 0) return new SixCardBonusResult(BetResult.None);
         int? sixth = willGetNewCard ? GetCardFromList(6) : null;
         var hand = GetSixCardBonusHandRank(sixth is { } card ? [.. listCard, card] : listCard);
-        return new SixCardBonusResult(Settle(bet, hand)) { SixCardId = sixth, WinType = GetSixCardBonusWinType(hand) };
+        return new SixCardBonusResult(Settle(bet, hand)) { CardIds = [.. listCard], SixCardId = sixth, WinType = GetSixCardBonusWinType(hand) };
     }
 
     /// <summary>Settles the three-card bonus.</summary>

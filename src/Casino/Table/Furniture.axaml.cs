@@ -117,6 +117,13 @@ public sealed partial class Furniture : UserControl
     /// <summary>Says on the band how a hand has ended.</summary>
     public GameResultPanel ResultPanel { get; }
 
+    /// <summary>Takes the banner and the names of hands away.</summary>
+    public void HideResult()
+    {
+        ResultPanel.HideAll();
+        foreach (var caption in Texts.OfType<HandRankItem>()) caption.Dissmiss();
+    }
+
     /// <summary>Joins what the table has filled in to the rest.</summary>
     internal void Lay()
     {

@@ -30,6 +30,9 @@ public sealed record BetShow
     /// <summary>From the chips' leaving to the rise of the money.</summary>
     public double AfterCollect { get; init; } = 1.5;
 
+    /// <summary>From the rise of the money to the end.</summary>
+    public double AfterWin { get; init; }
+
     /// <summary>The words of a loss or a push stand.</summary>
     public double BeforeLoss { get; init; } = 1.5;
 

@@ -72,6 +72,24 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         return Play(MoveOff(bets));
     }
 
+    /// <summary>The same for what lies on several spots and was settled as one bet.</summary>
+    public Sequence Collect(BetResult result, params IReadOnlyList<BetSpot> spots) =>
+        Collect([.. spots.Where(spot => spot.Amount > 0).Select(spot => (spot, result with { Stake = spot.Amount, Back = result.Back * spot.Amount / result.Stake }))]);
+
+    /// <summary>A side bet on a five-card hand: the band names the hand and its row is lit, then it is shown like any other.</summary>
+    public Sequence ShowPokerBet(BetSpot spot, BetResult result, BetShow show)
+    {
+        return Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            Misc.ShowPokerHand(result.Hand!, result.IsWin, isFiveCard: true);
+            furniture.Payouts.HightLight(result);
+            yield return Seconds(Speed);
+            yield return ShowBet(spot, result, show);
+        }
+    }
+
     /// <summary>A side bet from its lit row to the money: won, pushed or lost. One that was not made shows nothing.</summary>
     public Sequence ShowBet(BetSpot spot, BetResult result, BetShow? show = null) => Play(Show(spot, result, show ?? new BetShow()));
 
@@ -98,6 +116,7 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         Misc.Hide();
         yield return Seconds(Speed * show.AfterCollect);
         Money.ShowReturn(result.Back);
+        if (show.AfterWin > 0) yield return Seconds(Speed * show.AfterWin);
     }
 
     IEnumerable<Wait> ShowNoWin(BetSpot spot, BetResult result, BetShow show)

@@ -22,21 +22,20 @@ public sealed record SixCardShow
         Between = 1,
         BeforeCollect = 2.95,
         AfterCollect = .75,
+        AfterWin = 1.55,
         AfterLoss = 1.45,
     };
 
     /// <summary>The steps for the scene to play; there are none without a stake.</summary>
     /// <param name="hand">The row beside which a sixth card is dealt, when the server has drawn one.</param>
-    /// <param name="cards">The cards on the table that count for the bet.</param>
-    public IEnumerable<Wait> Steps(BaseGameScene scene, BetSpot spot, SixCardBonusResult result, CardRow hand, IEnumerable<Card> cards)
+    public IEnumerable<Wait> Steps(BaseGameScene scene, BetSpot spot, SixCardBonusResult result, CardRow hand)
     {
         if (result.Hand is not { } six) yield break;
         var table = scene.Furniture;
-        List<Card> counting = [.. cards];
+        List<Card> counting = [.. BaseCardController.Find(result.CardIds, table.Cards.CardsOnTable)];
         table.Trail.MoveToPos(spot);
         yield return Pause(BeforeCard);
-        table.ResultPanel.HideAll();
-        foreach (var caption in table.Texts.OfType<HandRankItem>()) caption.Dissmiss();
+        table.HideResult();
         if (result.SixCardId is { } id)
         {
             yield return table.Cards.AnimSixCard(Swept, hand, id);
@@ -46,10 +45,7 @@ public sealed record SixCardShow
         foreach (var card in table.Cards.CardsOnTable.Except(counting)) card.DoBlackoutEffect(true);
         yield return table.Cards.AnimShowHighestCardStandardPoker(six, result.IsWin, counting, Utility.GetCurrentGameType());
         yield return Pause(BeforeName);
-        table.Misc.ShowPokerHand(six, result.IsWin, isFiveCard: true);
-        table.Payouts.HightLight(result);
-        yield return Pause(1);
-        yield return table.Croupier.ShowBet(spot, result, Bet);
+        yield return table.Croupier.ShowPokerBet(spot, result, Bet);
         table.Trail.Dissmiss();
         if (result.SixCardId is not null) yield return table.Cards.MoveListCardToPot([hand.Cards[^1]]);
 

@@ -55,6 +55,8 @@ public sealed class BaseCardControllerPoker(PieceLayer layer) : BaseCardControll
         IEnumerable<Wait> Steps()
         {
             if (swept.Count > 0) yield return MoveListCardToPot(swept);
+            hand.GiveWay();
+            yield return Seconds(Speed * TimeCardMove);
             var card = hand.AddBeside(sixCardID);
             yield return Seconds(Speed * TimeCardMove * 1.2);
             card.AnimFlipCard();

@@ -133,11 +133,17 @@ public sealed class CardRow : BaseUiController
         return card;
     }
 
+    /// <summary>The cards slide a little to the left of their places.</summary>
+    public void GiveWay()
+    {
+        foreach (var (index, card) in _cards.Index()) card.GlideTo(PlaceOf(index).Moved(new Vector(-GivesWayBy, 0)), TimeMove);
+    }
+
     /// <summary>Deals a card that the row has no place for, a little apart; the others give way.</summary>
     public Card AddBeside(int id)
     {
         var place = PlaceOf(_cards.Count - 1).Moved(new Vector(CardWidth + GapBeforeExtraCard, 0));
-        foreach (var (index, other) in _cards.Index()) other.GlideTo(PlaceOf(index).Moved(new Vector(-GivesWayBy, 0)), TimeMove);
+        GiveWay();
         var card = Deck.GetCard(id);
         _cards.Add(card);
         card.MoveToPos(place, TimeMove);

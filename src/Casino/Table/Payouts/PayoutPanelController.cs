@@ -59,7 +59,7 @@ public sealed class PayoutPanelController : BaseUiController
         _sections.Children.AddRange(sections);
         IsVisible = sections.Count > 0;
 
-        static object Print(PayoutSection section) => (section.Title, section.Table, section.Spot);
+        static object Print(PayoutSection section) => (section.Title, section.Table, section.Spots.FirstOrDefault(), section.Spots.Count);
     }
 
     public void OnClickOpen() => Move(isOpen: true);
@@ -79,8 +79,10 @@ public sealed class PayoutPanelController : BaseUiController
 
     public PayoutTableItem? ItemOf(PayRow row) => Sections.SelectMany(section => section.Items).FirstOrDefault(item => ReferenceEquals(item.Row, row));
 
+    /// <summary>No row is lit, and the first ones are in sight again.</summary>
     public void ResetHightLight()
     {
+        if (Sections.FirstOrDefault()?.Children[0] is { } top) ScrollToTrans(top);
         foreach (var item in Sections.SelectMany(section => section.Items)) item.Reset();
     }
 

@@ -7,9 +7,9 @@ public sealed class PayoutSection : StackPanel
 {
     readonly SectionHeading _heading = new() { Classes = { "small" } };
 
-    public PayoutSection(string name, IReadOnlyList<PayRow> table, BetSpot? spot = null)
+    public PayoutSection(string name, IReadOnlyList<PayRow> table, params IReadOnlyList<BetSpot> spots)
     {
-        (_heading.Text, Table, Spot) = (name, table, spot);
+        (_heading.Text, Table, Spots) = (name, table, spots);
         Children.AddRange([_heading, .. table.Select(row => new PayoutTableItem(row))]);
         ShowStake();
     }
@@ -18,11 +18,11 @@ public sealed class PayoutSection : StackPanel
 
     public IReadOnlyList<PayRow> Table { get; }
 
-    /// <summary>Where the bet lies, if it has a spot of its own.</summary>
-    public BetSpot? Spot { get; }
+    /// <summary>Where the bet lies, if it has spots of its own.</summary>
+    public IReadOnlyList<BetSpot> Spots { get; }
 
     public IEnumerable<PayoutTableItem> Items => Children.OfType<PayoutTableItem>();
 
-    /// <summary>Shows beside the name what lies on the bet's spot.</summary>
-    public void ShowStake() => _heading.Remark = Spot?.Amount > 0 ? $"bet {Utility.ConvertMoneyNormal(Spot.Amount)}" : null;
+    /// <summary>Shows beside the name what lies on the bet's spots.</summary>
+    public void ShowStake() => _heading.Remark = Spots.Sum(spot => spot.Amount) is > 0 and var stake ? $"bet {Utility.ConvertMoneyNormal(stake)}" : null;
 }

@@ -26,6 +26,14 @@ public static class PayoutTables
         [200, 40, 30, 6, 3, 1, 0],
         [100, 50, 30, 6, 3, 1, 0]);
 
+    /// <summary>The rows of five-card hands, as far down as there are payouts for them; two pair is the last.</summary>
+    public static IReadOnlyList<PayRow> FromRoyalFlushDown(params decimal[] payouts) => Tables(
+        [
+            ("Royal flush", 900), ("Straight flush", 800), ("Four of a kind", 700), ("Full house", 600), ("Flush", 500),
+            ("Straight", 400), ("Three of a kind", 300), ("Two pair", 200),
+        ],
+        payouts)[0];
+
     /// <summary>The row that a hand is settled by: the first whose least value it reaches.</summary>
     public static PayRow RowOf(this IReadOnlyList<PayRow> table, CardHand hand) => table.First(row => hand.HandRank >= row.LeastHandRank);
 

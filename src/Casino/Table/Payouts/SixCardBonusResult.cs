@@ -7,6 +7,9 @@ public sealed record SixCardBonusResult : BetResult
     {
     }
 
+    /// <summary>The cards of the hand that count for this bet, without the one that was drawn for it.</summary>
+    public IReadOnlyList<int> CardIds { get; init; } = [];
+
     /// <summary>The card that was drawn for this bet alone; null where all six lay on the table.</summary>
     public int? SixCardId { get; init; }
 

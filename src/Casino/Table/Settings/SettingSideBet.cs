@@ -66,7 +66,7 @@ public sealed class SettingSideBet(
             SelectedIndex = Choice,
             ItemTemplate = new FuncDataTemplate<int>((choice, _) =>
             {
-                var entry = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12 };
+                var entry = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Background = Brushes.Transparent };
                 entry.Children.AddRange([new TextBlock { Text = $"{choice + 1}", FontWeight = FontWeight.SemiBold }, TopPrize(payTables[choice])]);
                 AutomationProperties.SetAutomationId(entry, $"pay-table-{choice + 1}");
                 return entry;
