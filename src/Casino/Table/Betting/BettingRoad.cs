@@ -248,7 +248,7 @@ public sealed class BettingRoad
         if (!isAutomatic) AnalManager.GetInstance().LogStartGame("");
     }
 
-    void Mark(BetPhase phase) => Furniture.Trail.MoveToPos(phase.Spots[0]);
+    void Mark(BetPhase phase) => Furniture.Trail.MoveToPos([.. phase.Spots]);
 
     void Close()
     {
