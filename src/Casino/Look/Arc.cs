@@ -4,12 +4,14 @@ using Avalonia.Media;
 
 namespace Casino.Look;
 
-/// <summary>A golden line along a part of a circle, clockwise from the top: how much of something has passed.</summary>
+/// <summary>A line along a part of a circle, clockwise from the top: how much of something has passed.</summary>
 public sealed class Arc : Control
 {
     double _part;
 
     public double Thickness { get; init; } = 2;
+
+    public IBrush Brush { get; set; } = Palette.Get("GoldLight");
 
     /// <summary>From 0 to just below 1.</summary>
     public double Part
@@ -35,6 +37,6 @@ public sealed class Arc : Control
             pen.ArcTo(end, new Size(radius, radius), 0, isLargeArc: Part > .5, SweepDirection.Clockwise);
             pen.EndFigure(isClosed: false);
         }
-        context.DrawGeometry(null, new Pen(Palette.Get("GoldLight"), Thickness, lineCap: PenLineCap.Round), shape);
+        context.DrawGeometry(null, new Pen(Brush, Thickness, lineCap: PenLineCap.Round), shape);
     }
 }
