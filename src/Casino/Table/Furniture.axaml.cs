@@ -117,11 +117,15 @@ public sealed partial class Furniture : UserControl
     /// <summary>Says on the band how a hand has ended.</summary>
     public GameResultPanel ResultPanel { get; }
 
-    /// <summary>Takes the banner and the names of hands away.</summary>
+    /// <summary>The game's name in the top bar, which a variant may change.</summary>
+    public PlayingPanel PlayingPanel => TopBar.PlayingPanel;
+
+    /// <summary>Takes the banner, the names of hands and the dealer's notice away.</summary>
     public void HideResult()
     {
         ResultPanel.HideAll();
         foreach (var caption in Texts.OfType<HandRankItem>()) caption.Dissmiss();
+        foreach (var notice in Texts.OfType<ResultTextItem>()) notice.Dissmiss();
     }
 
     /// <summary>Joins what the table has filled in to the rest.</summary>

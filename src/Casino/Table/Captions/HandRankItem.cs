@@ -17,7 +17,7 @@ public sealed class HandRankItem : BaseUiController
     [
         GameType.VELMARO, GameType.CARIBEAN_POKER, GameType.PAI_GOW_POKER, GameType.THREE_CARD_POKER,
         GameType.THREE_CARD_HOLDEM, GameType.LET_IT_RIDE, GameType.MIS_STUD, GameType.BONUS_SIX, GameType.STUD5,
-        GameType.ULTIMATE_TEXAS_HOLDEM, GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
+        GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
     readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };

@@ -69,6 +69,8 @@ public sealed class CardRow : BaseUiController
 
     public IReadOnlyList<Card> Cards => _cards;
 
+    public IReadOnlyList<int> Ids => [.. _cards.Select(card => card.ID)];
+
     BaseCardController Deck
     {
         get

@@ -16,6 +16,9 @@ public sealed class PayoutSection : StackPanel
 
     public string Title => _heading.Text ?? "";
 
+    /// <summary>A short name, with which the section gets a button below the panel's title that brings it into sight.</summary>
+    public string? Tab { get; init; }
+
     public IReadOnlyList<PayRow> Table { get; }
 
     /// <summary>Where the bet lies, if it has spots of its own.</summary>
