@@ -66,8 +66,13 @@ public sealed partial class Furniture : UserControl
         set
         {
             field = value;
-            (RuleLineAt, WinPlaces) = value == Scheme.Board ? (279, WinPlaces.Board) : (400, WinPlaces.Rows);
-            BandAt = new Point(960, RuleLineAt - 7);
+            (RuleLineAt, WinPlaces) = value switch
+            {
+                Scheme.Board => (279, WinPlaces.Board),
+                Scheme.Rows => (400, WinPlaces.Rows),
+                _ => (428, WinPlaces.Blackjack),
+            };
+            BandAt = new Point(960, value == Scheme.Blackjack ? 306 : RuleLineAt - 7);
         }
     }
 
@@ -147,6 +152,8 @@ public sealed partial class Furniture : UserControl
     internal void LayVariant(int variant)
     {
         foreach (var control in Print.Concat(Texts).Concat(Inputs)) Variant.Apply(control, variant);
+        Point[] beads = [.. Spots.Where(spot => spot.IsVisible).Select(spot => spot.Centre).Where(Felt.RuleLine.Passes)];
+        if (!beads.SequenceEqual(Felt.RuleLine.Beads)) Felt.RuleLine = Felt.RuleLine with { Beads = beads };
     }
 
     internal void ShowMoney(decimal money, decimal onTable)

@@ -54,6 +54,15 @@ public sealed class ChipPool(PieceLayer layer)
         return chips;
     }
 
+    /// <summary>A piece that lies and moves like a chip, with a picture of its own and no value.</summary>
+    public ChipItem GetToken(string picture, double width)
+    {
+        var token = GetChip();
+        token.UpdateToken(picture, width);
+        token.ZIndex = --_lowest;
+        return token;
+    }
+
     ChipItem GetChip()
     {
         var chip = _listChip.Find(chip => !chip.IsVisible);

@@ -18,7 +18,6 @@ public sealed partial class JackpotRules : SceneControl
         InitializeComponent();
         Page.RenderTransform = _place;
         Page.CloseRequested += (_, _) => Hide();
-        RoyalFlush.Cards = [36, 40, 44, 48, 0];
     }
 
     public bool IsOpen { get; private set; }
@@ -28,8 +27,9 @@ public sealed partial class JackpotRules : SceneControl
         set => ValueText.Text = value;
     }
 
-    public void Show(string rule, IEnumerable<JackpotPrize> prizes)
+    public void Show(string rule, IEnumerable<JackpotPrize> prizes, IReadOnlyList<int> bestHand)
     {
+        BestHand.Cards = bestHand;
         RuleText.Text = rule;
         Prizes.Children.Clear();
         foreach (var prize in prizes)
