@@ -30,6 +30,7 @@ public static class ServerDataKey
     public const string HighCardFlush = nameof(HighCardFlush);
     public const string HighLow = nameof(HighLow);
     public const string CrazyFour = nameof(CrazyFour);
+    public const string FourCardPoker = nameof(FourCardPoker);
     public const string Blackjack = nameof(Blackjack);
     public const string TexasHoldem = nameof(TexasHoldem);
     public const string Spanih21 = nameof(Spanih21);
