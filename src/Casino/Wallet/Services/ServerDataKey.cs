@@ -79,6 +79,6 @@ public static class ServerDataKey
     [
         Velmaro, ThreeCardPoker, LetItRide, OmahaPoker, MisStud, VideoPoker, CaribbeanStud,
         UltimateTexasHoldem, ThreeCardHoldem, BanLuck, HighCardFlush, HighLow, CrazyFour, Blackjack,
-        TexasHoldem, Spanih21, CaribbeanBlackjack, LuckyLadyBlackjack, BonusSix, Quintola, Baccarat,
+        TexasHoldem, Spanih21, CaribbeanBlackjack, LuckyLadyBlackjack, BonusSix, Quintola, Baccarat, FourCardPoker,
     ];
 }
