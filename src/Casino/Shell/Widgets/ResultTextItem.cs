@@ -15,6 +15,7 @@ public sealed class ResultTextItem : BaseUiController
     public ResultTextItem()
     {
         IsVisible = IsHitTestVisible = false;
+        FontSize = 28;
         RenderTransform = _size;
         Content = _text;
     }
