@@ -56,7 +56,9 @@ public sealed class ButtonBar : Panel
     }
 
     /// <summary>The buttons stay in sight, but cannot be pressed.</summary>
-    public void Dim() => Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false })], null, _isDecision);
+    /// <param name="stays">Picks those that stay, where not all do.</param>
+    public void Dim(Func<TableAction, bool>? stays = null) =>
+        Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false }).Where(stays ?? (_ => true))], null, _isDecision);
 
     /// <summary>A button that is on show, for a table that changes its amount or its light while it stands there.</summary>
     public TableButton ButtonOf(string caption) => _buttons.Single(entry => entry.Action.Caption == caption).Button;
