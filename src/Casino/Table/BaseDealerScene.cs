@@ -11,7 +11,7 @@ public abstract class BaseDealerScene : BaseGameScene
     /// <summary>The bets in the order in which they are asked for, the main bet first. Those of other variants are passed over.</summary>
     protected abstract IReadOnlyList<BetPhase> Phases { get; }
 
-    protected BettingRoad Road => field ??= new BettingRoad(this, Phases, Deal) { LogsStart = LogsStartGame };
+    protected BettingRoad Road => field ??= new BettingRoad(this, Phases, Deal);
 
     /// <summary>Asks the server to deal for what lies on the spots, and tells how that is shown. Null when it refuses.</summary>
     protected abstract IEnumerable<Wait>? StartHand();
@@ -23,10 +23,6 @@ public abstract class BaseDealerScene : BaseGameScene
     /// <summary>Whether analytics hear of this deal.</summary>
     /// <inheritdoc cref="IsJackpotBetFirst"/>
     protected virtual bool LogsStart(bool isAutomatic) => !isAutomatic;
-
-    /// <summary>Whether the analytics hear of a deal.</summary>
-    /// <inheritdoc cref="IsJackpotBetFirst"/>
-    protected virtual bool LogsStartGame(bool isAutomatic) => !isAutomatic;
 
     protected override void OpenTable() => Road.Open();
 

@@ -21,9 +21,6 @@ public sealed class BettingRoad
         foreach (var phase in phases) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
     }
 
-    /// <summary>Whether the analytics hear of a deal, given whether it came by itself.</summary>
-    public Func<bool, bool> LogsStart { get; init; } = isAutomatic => !isAutomatic;
-
     /// <summary>True while a tapped chip goes to a spot.</summary>
     public bool IsOpen { get; private set; }
 

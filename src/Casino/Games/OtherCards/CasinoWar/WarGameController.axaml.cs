@@ -14,7 +14,7 @@ public sealed partial class WarGameController : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Tie)];
 
-    protected override bool LogsStartGame(bool isAutomatic) => true;
+    protected override bool LogsStart(bool isAutomatic) => true;
 
     protected override IEnumerable<Wait>? StartHand() => Server.RequestStartGame(Ante.Amount, Tie.Amount) is { } deal ? AnimStartGame(deal) : null;
 

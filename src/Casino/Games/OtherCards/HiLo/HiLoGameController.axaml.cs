@@ -10,11 +10,12 @@ public sealed partial class HiLoGameController : BaseDealerScene
     const double BlinkPass = .13, BlinkLow = .35;
 
     readonly HiLoPayoutTable _payoutTable = new();
+    readonly PayoutSection _payoutSection;
 
     public HiLoGameController()
     {
         InitializeComponent();
-        Payouts.Header = _payoutTable;
+        _payoutSection = new PayoutSection("", []) { Children = { _payoutTable } };
         Furniture.Chips.Pool.Values = HiLoChipController.Values;
     }
 
@@ -22,7 +23,9 @@ public sealed partial class HiLoGameController : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Bet)];
 
-    protected override bool LogsStartGame(bool isAutomatic) => true;
+    protected override bool LogsStart(bool isAutomatic) => true;
+
+    protected override IEnumerable<PayoutSection> MakePayoutSections() => [_payoutSection];
 
     protected override IEnumerable<Wait>? StartHand() => Server.RequestDeal(Bet.Amount) is { } cards ? AnimStartGame(cards) : null;
 

@@ -14,7 +14,6 @@ public sealed class HiLoPayoutTable : StackPanel
 
     public HiLoPayoutTable()
     {
-        Margin = new Thickness(22, 6, 22, -6);
         Children.Add(new Panel { Children = { Heading("Card", HorizontalAlignment.Left), InMiddleColumn(Heading("Higher")), Heading("Lower") } });
         for (int point = HiLoServer.Ace; point <= HiLoServer.King; point++)
         {

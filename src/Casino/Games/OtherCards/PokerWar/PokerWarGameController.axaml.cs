@@ -10,7 +10,7 @@ public sealed partial class PokerWarGameController : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(PerfectMatch)];
 
-    protected override bool LogsStartGame(bool isAutomatic) => true;
+    protected override bool LogsStart(bool isAutomatic) => true;
 
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestStartGame(Ante.Amount, PerfectMatch.Amount) is { } deal ? HandleStartGame(deal) : null;

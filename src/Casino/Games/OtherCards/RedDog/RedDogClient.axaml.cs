@@ -24,7 +24,7 @@ public sealed partial class RedDogClient : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante)];
 
-    protected override bool LogsStartGame(bool isAutomatic) => false;
+    protected override bool LogsStart(bool isAutomatic) => false;
 
     protected override IEnumerable<PayoutSection> MakePayoutSections() => [new("", RedDogPayTables.All)];
 
