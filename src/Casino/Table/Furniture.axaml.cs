@@ -55,7 +55,7 @@ public sealed partial class Furniture : UserControl
 
     public Point BandAt { get => FramePanel.GetCentre(Band)!.Value; set => FramePanel.SetCentre(Band, value); }
 
-    /// <summary>Where the payout panel begins, at a table that has a panel of its own above it.</summary>
+    /// <summary>Where the payout panel begins; without it, right below the top bar or the jackpot.</summary>
     public double? PayoutsTop { get; set; }
 
     public WinPlaces WinPlaces { get => Chips.WinPlaces; set => Chips.WinPlaces = value; }

@@ -32,6 +32,7 @@ public sealed partial class RedDogClient : BaseDealerScene
 
     IEnumerable<Wait> HandleStartGame(RedDogDeal deal)
     {
+        Trail.Dissmiss();
         yield return First.Deal([deal.Card0], 1.3, isFaceUp: true);
         yield return Second.Deal([deal.Card1], 1.75, isFaceUp: true);
         if (deal.IsPair)
