@@ -27,6 +27,8 @@ public abstract class BaseFourCardScene : BaseDealerScene
     /// <summary>Writes a fold down; no banner does it.</summary>
     protected abstract void ReportFold();
 
+    protected override bool LogsStart(bool isAutomatic) => false;
+
     /// <summary>Ends as the last of the player's cards lies face up.</summary>
     protected IEnumerable<Wait> AnimStartGame(FourCardDeal deal)
     {

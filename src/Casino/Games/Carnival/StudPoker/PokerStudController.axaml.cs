@@ -41,6 +41,8 @@ public sealed partial class PokerStudController : BaseDealerScene
     protected override void ExecuteChangeVariant() =>
         Furniture.TopBar.PlayingPanel.SetNewGameName(GameVariant == PokerStudGameVariant.Oasis ? "Oasis Poker" : "Caribbean Stud Poker");
 
+    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDealCard(GameVariant, Ante.Amount, SixCard.Wager, PowerPlay.Amount) is { } deal ? AnimDealCard(deal) : null;
 
@@ -68,6 +70,7 @@ public sealed partial class PokerStudController : BaseDealerScene
         yield return ShowSixCardBonus(SixCard, result, Hand, _sixCardShow);
         Trail.MoveToPos(Bet);
         Cards.ResetHightLight();
+        Payouts.ResetHightLight();
         yield return Pause(.5);
     }
 

@@ -40,6 +40,6 @@ public sealed partial class PokerStudSwitchCardPanel : UserControl
         int count = GetListSwitchCardID().Count;
         TextFee.Text = $"You switch {Marked(count)} card(s), fee: {Marked(PokerStudPayTables.SwitchFee[count])}x the Ante";
 
-        static string Marked(int number) => $"<b><size=50><color=#ffa500ff>{number}</color></size></b>";
+        static string Marked(int number) => $"<b><size=58><color=#ffa500ff>{number}</color></size></b>";
     }
 }

@@ -107,11 +107,13 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         yield return Pause(.5);
         Payouts.HightLight(bonus);
         yield return Pause(1);
-        Misc.ShowTempWinObject(bonus.Win, text);
+        Misc.ShowWinObject(bonus.Win, text);
         yield return Pause(1);
         yield return Croupier.LayOutStacks(Ante, result.Ante.Stake, (int)bonus.Row.Payout);
         yield return Pause(1.55);
         Croupier.Collect((Ante, bonus));
-        yield return Pause(5.35);
+        yield return Pause(4);
+        Misc.Hide();
+        yield return Pause(1.35);
     }
 }
