@@ -10,7 +10,7 @@ public sealed class ButtonBar : Panel
 {
     const double BetweenButtons = 14, BackLeftOfRow = 26, HintAbove = 8, BetweenMultiples = 10;
 
-    static readonly Size _multiple = new(128, 72);
+    static readonly Size _multiple = new(128, 72), _sign = new(28, 28);
 
     readonly TableButton _back = new() { Classes = { "back" }, Caption = "Back" };
     readonly List<(TableAction Action, TableButton Button)> _buttons = [];
@@ -123,10 +123,18 @@ public sealed class ButtonBar : Panel
     {
         var button = new TableButton { Caption = action.Caption, Amount = action.Amount, IsEnabled = action.IsEnabled };
         if (action.Cell is { } cell) (button.Width, button.Height, button.MinWidth, button.Padding) = (cell.Width, cell.Height, 0, new Thickness(10, 0));
+        if (action.Signs.Count > 0) button.Content = MakeSigns(action.Signs);
         button.Classes.Set("gold", action.IsGold);
         button.Classes.Set("selected", action.IsSelected);
         button.Click += (_, _) => action.Do();
         return button;
+    }
+
+    static StackPanel MakeSigns(IEnumerable<string> pictures)
+    {
+        var signs = new StackPanel { Orientation = Avalonia.Layout.Orientation.Horizontal, Margin = new Thickness(-6, 0, 12, 0) };
+        signs.Children.AddRange(pictures.Select(name => new Image { Source = Pictures.Current.Sized(name, _sign), Width = _sign.Width, Height = _sign.Height }));
+        return signs;
     }
 
     /// <summary>Tab leads to what can be done now, unless the keyboard was taken elsewhere on purpose.</summary>

@@ -11,6 +11,9 @@ public sealed record TableAction(string Caption, Action Do, decimal? Amount = nu
     /// <summary>It stands for a mode that is on.</summary>
     public bool IsSelected { get; init; }
 
+    /// <summary>Small pictures that stand before its words.</summary>
+    public IReadOnlyList<string> Signs { get; init; } = [];
+
     /// <summary>Its own place and size in the frame, where it does not stand in the row.</summary>
     public Rect? Cell { get; init; }
 }
