@@ -101,8 +101,8 @@ public sealed class BlackjackServerTests : IDisposable
     [InlineData("8s 8h 8s 2h", 13, -1, 20)]
     [InlineData("Kc 8s 8s Kd", 9, 4, -1)]
     [InlineData("Ts Js Qs Kd", -1, -1, 30)]
-    [InlineData("Qh Kc Ad Kc", -1, 9, 10)]
-    [InlineData("Ac 2h 3s 9d", -1, -1, 10)]
+    [InlineData("Qh Kc Ad 9c", -1, -1, 10)]
+    [InlineData("Ac 2h 3s 2h", -1, 9, 10)]
     [InlineData("Kc 2h As 9d", -1, -1, -1)]
     [InlineData("2h 9h Kh 5d", -1, -1, 5)]
     public void SideBetsGoByTheFirstCardsAndArePaidOnce(string cards, int up, int down, int poker)

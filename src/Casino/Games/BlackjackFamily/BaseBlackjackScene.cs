@@ -80,7 +80,7 @@ public abstract class BaseBlackjackScene : BaseDealerScene
             BeforeWin = 1,
             Between = .65,
             BeforeCollect = 1.45,
-            AfterCollect = .77,
+            AfterCollect = 1.5,
             BeforeLoss = 1,
             AfterLoss = .77,
         });
@@ -136,7 +136,7 @@ public abstract class BaseBlackjackScene : BaseDealerScene
             if (type == BlackjackJackPot.NONE || !Furniture.JackpotBet.IsPlaced) continue;
             Card[] aces = [.. hand.Row.Cards.Where(card => BlackjackHandRanker.IsAceCard(card.ID))];
             Cards.Light([], isWin: true);
-            yield return Seconds(.5);
+            yield return Wait.Seconds(.5);
             Cards.Light(aces, isWin: true);
             yield return Pause(1.5);
             yield return Furniture.JackpotBet.AnimWin(type, [.. aces.Take(4).Select(card => card.ID)]);

@@ -1,3 +1,5 @@
+using Casino.Stats.StatReporter;
+
 namespace Casino.Games.BlackjackFamily;
 
 /// <summary>How a hand is named, and what of it is written down.</summary>

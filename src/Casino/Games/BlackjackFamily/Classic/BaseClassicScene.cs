@@ -1,4 +1,5 @@
 using Casino.Games.BlackjackFamily.Hands;
+using Casino.Stats.StatReporter;
 
 namespace Casino.Games.BlackjackFamily.Classic;
 

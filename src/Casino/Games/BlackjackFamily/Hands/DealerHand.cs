@@ -38,7 +38,7 @@ public sealed class DealerHand : BaseUiController
         {
             yield return Row.Peek(1, TimePeek);
             if (isBlackjack) ShowDealerCard();
-            yield return Seconds(Speed * .55);
+            yield return Wait.Seconds(Speed * .55);
         }
     }
 
@@ -53,17 +53,17 @@ public sealed class DealerHand : BaseUiController
             if (IsHoleCardDown)
             {
                 ShowDealerCard();
-                yield return Seconds(Speed * .95);
+                yield return Wait.Seconds(Speed * .95);
             }
             ShowRank();
-            yield return Seconds(Speed * .5);
+            yield return Wait.Seconds(Speed * .5);
             for (int count = 3; count <= dealerCards.Count; count++)
             {
                 HideCaption(); // the row grows to where it stands
                 Row.Add(dealerCards[count - 1], isFaceUp: true);
-                yield return Seconds(Speed * .7);
+                yield return Wait.Seconds(Speed * .7);
                 ShowRank();
-                if (count < dealerCards.Count) yield return Seconds(Speed * (BlackjackHandRanker.GetHandInfo([.. dealerCards.Take(count)]).Point / 10.0 + .6));
+                if (count < dealerCards.Count) yield return Wait.Seconds(Speed * (BlackjackHandRanker.GetHandInfo([.. dealerCards.Take(count)]).Point / 10.0 + .6));
             }
         }
     }
