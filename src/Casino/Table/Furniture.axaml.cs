@@ -55,6 +55,9 @@ public sealed partial class Furniture : UserControl
 
     public Point BandAt { get => FramePanel.GetCentre(Band)!.Value; set => FramePanel.SetCentre(Band, value); }
 
+    /// <summary>Where the payout panel begins; without it, right below the top bar or the jackpot.</summary>
+    public double? PayoutsTop { get; set; }
+
     public WinPlaces WinPlaces { get => Chips.WinPlaces; set => Chips.WinPlaces = value; }
 
     /// <summary>Seconds that a card is on its way at normal speed.</summary>
@@ -133,6 +136,13 @@ public sealed partial class Furniture : UserControl
         foreach (var notice in Texts.OfType<ResultTextItem>()) notice.Dissmiss();
     }
 
+    /// <summary>Veils felt, shoe and chips, so that only cards and texts stand out. With 0 the veil is gone.</summary>
+    public void SetVeil(Avalonia.Media.IBrush colour, double strength)
+    {
+        (Veil.Background, Veil.Opacity, Veil.IsVisible) = (colour, strength, strength > 0);
+        CardLayer.ZIndex = strength > 0 ? 1 : 0;
+    }
+
     /// <summary>Joins what the table has filled in to the rest.</summary>
     internal void Lay()
     {
@@ -141,7 +151,7 @@ public sealed partial class Furniture : UserControl
             AmountLayer.Children.Add(spot.AmountLabel);
             spot.AmountChanged += OnAmountChanged;
         }
-        double top = Jackpot is null ? 84 : 192;
+        double top = PayoutsTop ?? (Jackpot is null ? 84 : 192);
         FramePanel.SetAt(Payouts, new Point(32, top));
         Payouts.PageHeight = PayoutFoot - top - PayoutTitle;
         MoneyPanel.SetMoney(Money.Shown);
