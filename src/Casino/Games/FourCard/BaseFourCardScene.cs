@@ -10,16 +10,12 @@ public abstract class BaseFourCardScene : BaseDealerScene
     /// <summary>The table's pauses and amounts for the Six Card Bonus.</summary>
     protected abstract SixCardShow SixCardShow { get; }
 
-    protected static BetShow SixCardBet { get; } = new()
-    {
-        AmountText = "Six Card Bonus Win",
-        LostText = "No Six Card Bonus Win",
-        IsAmountFirst = true,
-        BeforeWin = 1,
-        Between = 1,
-        BeforeCollect = 2.95,
-        AfterLoss = .85,
-    };
+    /// <summary>How these tables pay a side bet: the amount with its stake first, then the chips.</summary>
+    protected static BetShow SideBet { get; } =
+        new() { CountsStake = true, IsAmountFirst = true, BeforeWin = 1, Between = 1, BeforeCollect = 1.55, AfterLoss = .85 };
+
+    protected static BetShow SixCardBet { get; } =
+        SideBet with { AmountText = "Six Card Bonus Win", LostText = "No Six Card Bonus Win", BeforeCollect = 2.95 };
 
     /// <summary>A played hand, from the dealer's named hand until Ante, Play and bonus have left the table.</summary>
     protected abstract IEnumerable<Wait> AnimResult(FourCardResult result);

@@ -6,18 +6,7 @@ public sealed partial class CrazyFourPokerClient : BaseFourCardScene
 {
     const GameType Game = GameType.CRAZY_FOUR;
 
-    static readonly BetShow _queenUpShow = new()
-    {
-        AmountText = "Queen Up Win",
-        CountsStake = true,
-        IsAmountFirst = true,
-        BeforeWin = 1,
-        Between = 1,
-        BeforeCollect = 1.55,
-        AfterCollect = 3,
-        AfterWin = 2.35,
-        AfterLoss = .85,
-    };
+    static readonly BetShow _queenUpShow = SideBet with { AmountText = "Queen Up Win", AfterCollect = 3, AfterWin = 2.35 };
 
     static readonly BetShow _superBonusShow = _queenUpShow with
     {
@@ -43,7 +32,7 @@ public sealed partial class CrazyFourPokerClient : BaseFourCardScene
     protected override FourCardLayout Layout { get; }
 
     protected override SixCardShow SixCardShow { get; } =
-        new() { BeforeCard = 2.5, Bet = SixCardBet with { AfterCollect = 2, AfterWin = 2.35 } };
+        new() { BeforeCard = 2.5, Bet = SixCardBet with { CountsStake = false, AfterCollect = 2, AfterWin = 2.35 } };
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante, SuperBonus), new(QueenUp), new(SixCard)];
 

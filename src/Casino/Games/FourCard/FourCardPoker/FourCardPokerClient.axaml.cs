@@ -8,20 +8,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
 
     static readonly GameVariants _variants = new("Four Card Poker", "Four Card Prime");
 
-    static readonly BetShow _aceUpShow = new()
-    {
-        AmountText = "Ace Up Win",
-        CountsStake = true,
-        IsAmountFirst = true,
-        BeforeWin = 1,
-        Between = 1,
-        BeforeCollect = 1.55,
-        AfterCollect = 0,
-        AfterWin = 1.35,
-        BeforeLoss = 1,
-        AfterLoss = .45,
-    };
-
+    static readonly BetShow _aceUpShow = SideBet with { AmountText = "Ace Up Win", AfterCollect = 0, AfterWin = 1.35, BeforeLoss = 1, AfterLoss = .45 };
     static readonly BetShow _aceBabyShow = _aceUpShow with { AmountText = "Ace Baby Win", LostText = "No Ace Baby Bonus Win", AfterLoss = .55 };
     static readonly BetShow _primeShow = _aceUpShow with { AmountText = "Prime Bonus Win", BeforeCollect = 1.05, BeforeLoss = .75, AfterLoss = .55 };
 
@@ -38,7 +25,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
     protected override FourCardLayout Layout { get; }
 
     protected override SixCardShow SixCardShow { get; } =
-        new() { BeforeCard = 3, Bet = SixCardBet with { CountsStake = true, AfterCollect = 0, AfterWin = 1.35 } };
+        new() { BeforeCard = 3, Bet = SixCardBet with { AfterCollect = 0, AfterWin = 1.35 } };
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(AceUp), new(AceBaby), new(Prime), new(SixCard)];
 
