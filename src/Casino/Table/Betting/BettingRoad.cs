@@ -152,7 +152,9 @@ public sealed class BettingRoad
 
     void SetChoosing(bool isChoosing)
     {
-        if (_isChoosing != isChoosing) ChoosingChanged?.Invoke(_isChoosing = isChoosing);
+        if (_isChoosing == isChoosing) return;
+        _isChoosing = isChoosing;
+        ChoosingChanged?.Invoke(isChoosing);
     }
 
     void Enter(BetPhase phase)
