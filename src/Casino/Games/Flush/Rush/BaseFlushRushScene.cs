@@ -47,6 +47,7 @@ public abstract class BaseFlushRushScene : BaseDealerScene
         yield return Cards.AnimShowFlush(result.IsWin ? Rush.Hand.Ids : [], isWin: true, Rush.Hand);
         string text = result.WinType == MisStudAllOrNothingWinType.All ? "All same suit" : "Nothing same suit";
         yield return Croupier.ShowBet(Rush.AllOrNothing, result, show with { WinText = text });
+        Payouts.ResetHightLight();
         Trail.MoveToPos(Rush.Raise1);
     }
 
