@@ -71,7 +71,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowCustom(string customRank, double lifeTime = 0)
     {
         Timeline.Stop();
-        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight) = (false, 28, FontWeight.Normal);
+        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (false, 28, FontWeight.Normal, 36);
         _caption.Text = customRank;
         IsVisible = true;
         Timeline.Tween(.75 * Speed, p =>
@@ -86,7 +86,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowTotal(int point)
     {
         ShowCustom($"{point}");
-        (_isTotal, _caption.FontSize, _caption.FontWeight) = (true, 38, FontWeight.SemiBold);
+        (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (true, 38, FontWeight.SemiBold, 52);
     }
 
     /// <summary>A large figure that stands still, for it changes with every card.</summary>

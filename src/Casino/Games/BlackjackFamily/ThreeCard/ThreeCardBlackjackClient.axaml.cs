@@ -65,6 +65,7 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
             BeforeLoss = .75,
             AfterLoss = 1,
         });
+        Payouts.HightLight(deal.AcePlus); // it stays lit for the rest of the hand
     }
 
     void ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType winType)
