@@ -33,6 +33,9 @@ public sealed class ButtonBar : Panel
     /// <summary>The middle of the row's left edge in a hand.</summary>
     public Point DecisionAt { get; set; } = new(1154, 802);
 
+    /// <summary>Where there is no room for a row: a decision's buttons have this size and stand above its last one.</summary>
+    public Size? ColumnCell { get; set; }
+
     /// <summary>True while something can be pressed.</summary>
     public bool IsAsking => _buttons.Exists(entry => entry.Action.IsEnabled);
 
@@ -42,7 +45,7 @@ public sealed class ButtonBar : Panel
     public void ShowBetting(IReadOnlyList<TableAction> actions, Action? back = null) => Show(actions, back, isDecision: false);
 
     /// <summary>A row that begins beside the player's cards.</summary>
-    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(actions, null, isDecision: true);
+    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(ColumnCell is { } cell ? InColumn(actions, cell) : actions, null, isDecision: true);
 
     /// <summary>A choice among multiples of the ante: buttons of one size, with the amount below the word.</summary>
     /// <param name="isBlock">Two rows of two, where a long hand leaves no room for one row.</param>
@@ -118,6 +121,12 @@ public sealed class ButtonBar : Panel
         if (back is not null) Children.Add(_back);
         TakeKeyboard();
     }
+
+    TableAction[] InColumn(IReadOnlyList<TableAction> actions, Size cell) =>
+    [
+        .. actions.Select((action, i) =>
+            action with { Cell = new Rect(DecisionAt - new Vector(0, cell.Height / 2 + (actions.Count - 1 - i) * (cell.Height + BetweenButtons)), cell) }),
+    ];
 
     static TableButton MakeButton(TableAction action)
     {
