@@ -20,7 +20,7 @@ public sealed class HandRankItem : BaseUiController
         GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
     bool _isTotal;
