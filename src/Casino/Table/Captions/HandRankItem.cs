@@ -21,7 +21,7 @@ public sealed class HandRankItem : BaseUiController
         GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
     bool _isTotal;
@@ -72,7 +72,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowCustom(string customRank, double lifeTime = 0)
     {
         Timeline.Stop();
-        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight) = (false, 28, FontWeight.Normal);
+        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (false, 28, FontWeight.Normal, 36);
         _caption.Text = customRank;
         IsVisible = true;
         EvenOutLines();
@@ -88,7 +88,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowTotal(int point)
     {
         ShowCustom($"{point}");
-        (_isTotal, _caption.FontSize, _caption.FontWeight) = (true, 38, FontWeight.SemiBold);
+        (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (true, 38, FontWeight.SemiBold, 52);
     }
 
     /// <summary>A large figure that stands still, for it changes with every card.</summary>
