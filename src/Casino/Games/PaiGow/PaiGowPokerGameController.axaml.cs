@@ -140,7 +140,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     /// <summary>The dealer's cards move into the house way, and both hands are named.</summary>
     IEnumerable<Wait> AnimDealerSets(double delay)
     {
-        yield return Seconds(delay);
+        yield return Wait.Seconds(delay);
         foreach (var move in _deal.Dealer.ListMove)
         {
             yield return Play(_dealer.Switch(move, Speed * Cards.TimeCardMove));

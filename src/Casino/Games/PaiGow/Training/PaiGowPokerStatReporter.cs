@@ -17,7 +17,7 @@ public sealed class PaiGowPokerStatReporter
         ("Three of Kind", "_totalThreeOfKind", "_threeOfKindCorrect", [ThreeOfKind]),
         ("2x Three of Kind", "_totalDoubleThreeOfKind", "_doubleThreeOfKindCorrect", [DoubleThreeOfKind]),
         ("Straight", "_totalStraight", "_straightCorrect", [Straight]),
-        ("Flush", "_totalFlush", "_flushCorrect", [Flush]),
+        ("Flush", "_totalFlush", "_flushCorrect", [PaiGowPokerHandType.Flush]),
         ("Full House", "_totalFullHouse", "_fullHouseCorrect", [FulHouse]),
         ("Four of Kind", "_totalFourKind", "_fourKindCorrent", [FourOfKind, FiveAce]),
         ("Straight Flush", "_totalStraightFlush", "_straightFlushCorrect", [StraightFlush, RoyalFlush]),
