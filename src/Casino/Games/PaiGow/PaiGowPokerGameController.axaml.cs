@@ -17,7 +17,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     readonly PaiGowPokerStatsController _stats = new();
     readonly PaiGowPokerCardController _user, _dealer;
     PaiGowDeal _deal = null!;
-    Sequence? _dealerSetting;
+    Sequence? _dealerSetting, _afterStep;
 
     /// <summary>The player may move cards and finish.</summary>
     bool _isSetting;
@@ -31,7 +31,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     public PaiGowPokerGameController()
     {
         InitializeComponent();
-        _options = new PaigowSettingPanel(() => Timeline.After(1.15, OnClickHouseWay), () => PaiGowPokerStatPanel.Show(_stats));
+        _options = new PaigowSettingPanel(OnHouseWayStepped, () => PaiGowPokerStatPanel.Show(_stats));
         (_user, _dealer) = (new(Low, High), new(DealerLow, DealerHigh));
         _user.Changed += OnPaigowCardChangePosition;
         Settings.Variants = PaigowSettingPanel.Variants;
@@ -54,6 +54,8 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     bool GivesTips => _options.HouseWayTips.IsOn && !_isTraining;
 
     IEnumerable<PaigowPokerCardPanel> HandPanels => Furniture.Texts.OfType<PaigowPokerCardPanel>();
+
+    IReadOnlyList<PaiGowMove> MovesToHouseWay => PaigowAi.CalculateMove(_options.HouseWay.Value, _user.Hand).ListMove;
 
     (PaiGowAiType, bool, bool) Chosen => (_options.HouseWay.Value, _options.HouseWayTips.IsOn, _options.TrainMode.IsOn);
 
@@ -189,7 +191,18 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
 
     void Explain(HouseWaySetting setting, bool isDealer) => HouseWayPanel.UpdateInfo(setting, _options.Names.GetHouseWayName(setting.AiType), isDealer);
 
-    IReadOnlyList<PaiGowMove> MovesToHouseWay => PaigowAi.CalculateMove(_options.HouseWay.Value, _user.Hand).ListMove;
+    /// <summary>The cards follow the house way at which the player stops stepping.</summary>
+    void OnHouseWayStepped()
+    {
+        _afterStep?.Stop();
+        if (_isSetting) _afterStep = Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.Seconds(1.15);
+            OnClickHouseWay();
+        }
+    }
 
     void OnClickHouseWay()
     {
