@@ -160,6 +160,23 @@ public class Card : Piece
         Pose.MoveTo(point.X, point.Y, timeMove, then: callback);
     }
 
+    /// <summary>Holds the card above all others until it is put down.</summary>
+    public void PickUp()
+    {
+        ZIndex = Layer.Children.Max(piece => piece.ZIndex) + 1;
+        _lifting?.Stop();
+        SetHeight(1);
+        Pose.ScaleTo(RaisedScale, .1);
+    }
+
+    /// <summary>A card that was picked up sinks down at a place.</summary>
+    public void PutDown(Place destination, double timeMove, Action? callback = null)
+    {
+        _lifting?.Stop();
+        _lifting = Timeline.Tween(timeMove, p => SetHeight(Math.Min(1, 3 * (1 - p))), Eases.Linear);
+        GlideTo(destination, timeMove, callback);
+    }
+
     /// <summary>Out of play.</summary>
     public void DoBlackoutEffect(bool doAnim) => Show(doAnim, _blackout);
 

@@ -1,3 +1,5 @@
+using Avalonia;
+
 namespace Casino.Look;
 
 /// <summary>Words printed on an arc that hangs down in the middle of the felt.</summary>
@@ -9,4 +11,13 @@ public sealed record FeltArc
     public double Foot { get; set; } = 279;
 
     public double Radius { get; set; } = 2500;
+
+    /// <summary>The middles of the spots that sit on its lines like beads; the lines stop short of them.</summary>
+    public IReadOnlyList<Point> Beads { get; init; } = [];
+
+    /// <summary>The place on the baseline so far from its middle.</summary>
+    public Point At(double along) => new(960 + Radius * Math.Sin(along / Radius), Foot - Radius + Radius * Math.Cos(along / Radius));
+
+    /// <summary>Whether its lines run through a point.</summary>
+    public bool Passes(Point point) => Math.Abs(Point.Distance(point, new Point(960, Foot - Radius)) - Radius) < 12;
 }

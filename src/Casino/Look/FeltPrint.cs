@@ -6,7 +6,7 @@ namespace Casino.Look;
 /// <summary>Lettering and lines printed on felt.</summary>
 public static class FeltPrint
 {
-    const double LineLength = 620;
+    const double LineLength = 620, AroundBead = 60;
 
     /// <summary>The ink of side bets and lines.</summary>
     public static Color Gold { get; } = Color.Parse("#D9B56E");
@@ -75,18 +75,18 @@ public static class FeltPrint
     /// <summary>Moves the origin to a place on the arc, counted from its middle, and turns with it.</summary>
     static DrawingContext.PushedState OnArc(DrawingContext canvas, FeltArc arc, double along)
     {
-        double angle = along / arc.Radius;
-        double x = 960 + arc.Radius * Math.Sin(angle), y = arc.Foot - arc.Radius + arc.Radius * Math.Cos(angle);
-        return canvas.PushTransform(Matrix.CreateRotation(-angle) * Matrix.CreateTranslation(x, y));
+        return canvas.PushTransform(Matrix.CreateRotation(-along / arc.Radius) * Matrix.CreateTranslation(arc.At(along)));
     }
 
     static void DrawFadingLine(DrawingContext canvas, FeltArc arc, int side, double start, double height, double thickness, double strength)
     {
-        const int pieces = 60;
+        const int pieces = 120;
         double length = LineLength - start;
         for (int i = 0; i < pieces; i++)
         {
             double from = start + length * i / pieces;
+            var middle = arc.At(side * (from + length / pieces / 2));
+            if (arc.Beads.Any(bead => Point.Distance(bead, middle) < AroundBead)) continue;
             var brush = new SolidColorBrush(Gold, strength * (1 - (i + .5) / pieces));
             using (OnArc(canvas, arc, side * from))
                 canvas.FillRectangle(brush, new Rect(side < 0 ? -length / pieces : 0, -height - thickness / 2, length / pieces + .2, thickness));

@@ -20,6 +20,10 @@ public abstract class BaseDealerScene : BaseGameScene
     /// <param name="isAutomatic">The hand starts by Rebet, or because no side bet is left to ask for.</param>
     protected virtual bool IsJackpotBetFirst(bool isAutomatic) => true;
 
+    /// <summary>Whether analytics hear of this deal.</summary>
+    /// <inheritdoc cref="IsJackpotBetFirst"/>
+    protected virtual bool LogsStart(bool isAutomatic) => !isAutomatic;
+
     protected override void OpenTable() => Road.Open();
 
     protected override void OnChipBetClick(long chip) => Road.AddChip(chip);
@@ -81,6 +85,7 @@ public abstract class BaseDealerScene : BaseGameScene
         Croupier.PayFee(Road.Fee);
         if (!isJackpotFirst) BetJackPot();
         Play(show);
+        if (LogsStart(isAutomatic)) AnalManager.GetInstance().LogStartGame("");
         return true;
     }
 }

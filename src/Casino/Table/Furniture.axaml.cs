@@ -55,6 +55,9 @@ public sealed partial class Furniture : UserControl
 
     public Point BandAt { get => FramePanel.GetCentre(Band)!.Value; set => FramePanel.SetCentre(Band, value); }
 
+    /// <summary>Where the payout panel begins; without it, right below the top bar or the jackpot.</summary>
+    public double? PayoutsTop { get; set; }
+
     public WinPlaces WinPlaces { get => Chips.WinPlaces; set => Chips.WinPlaces = value; }
 
     /// <summary>Seconds that a card is on its way at normal speed.</summary>
@@ -66,8 +69,13 @@ public sealed partial class Furniture : UserControl
         set
         {
             field = value;
-            (RuleLineAt, WinPlaces) = value == Scheme.Board ? (279, WinPlaces.Board) : (400, WinPlaces.Rows);
-            BandAt = new Point(960, RuleLineAt - 7);
+            (RuleLineAt, WinPlaces) = value switch
+            {
+                Scheme.Board => (279, WinPlaces.Board),
+                Scheme.Rows => (400, WinPlaces.Rows),
+                _ => (428, WinPlaces.Blackjack),
+            };
+            BandAt = new Point(960, value == Scheme.Blackjack ? 306 : RuleLineAt - 7);
         }
     }
 
@@ -117,11 +125,22 @@ public sealed partial class Furniture : UserControl
     /// <summary>Says on the band how a hand has ended.</summary>
     public GameResultPanel ResultPanel { get; }
 
-    /// <summary>Takes the banner and the names of hands away.</summary>
+    /// <summary>The game's name in the top bar, which a variant may change.</summary>
+    public PlayingPanel PlayingPanel => TopBar.PlayingPanel;
+
+    /// <summary>Takes the banner, the names of hands and the dealer's notice away.</summary>
     public void HideResult()
     {
         ResultPanel.HideAll();
         foreach (var caption in Texts.OfType<HandRankItem>()) caption.Dissmiss();
+        foreach (var notice in Texts.OfType<ResultTextItem>()) notice.Dissmiss();
+    }
+
+    /// <summary>Veils felt, shoe and chips, so that only cards and texts stand out. With 0 the veil is gone.</summary>
+    public void SetVeil(Avalonia.Media.IBrush colour, double strength)
+    {
+        (Veil.Background, Veil.Opacity, Veil.IsVisible) = (colour, strength, strength > 0);
+        CardLayer.ZIndex = strength > 0 ? 1 : 0;
     }
 
     /// <summary>Joins what the table has filled in to the rest.</summary>
@@ -132,7 +151,7 @@ public sealed partial class Furniture : UserControl
             AmountLayer.Children.Add(spot.AmountLabel);
             spot.AmountChanged += OnAmountChanged;
         }
-        double top = Jackpot is null ? 84 : 192;
+        double top = PayoutsTop ?? (Jackpot is null ? 84 : 192);
         FramePanel.SetAt(Payouts, new Point(32, top));
         Payouts.PageHeight = PayoutFoot - top - PayoutTitle;
         MoneyPanel.SetMoney(Money.Shown);
@@ -143,6 +162,8 @@ public sealed partial class Furniture : UserControl
     internal void LayVariant(int variant)
     {
         foreach (var control in Print.Concat(Texts).Concat(Inputs)) Variant.Apply(control, variant);
+        Point[] beads = [.. Spots.Where(spot => spot.IsVisible).Select(spot => spot.Centre).Where(Felt.RuleLine.Passes)];
+        if (!beads.SequenceEqual(Felt.RuleLine.Beads)) Felt.RuleLine = Felt.RuleLine with { Beads = beads };
     }
 
     internal void ShowMoney(decimal money, decimal onTable)

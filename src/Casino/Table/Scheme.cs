@@ -1,6 +1,6 @@
 namespace Casino.Table;
 
-/// <summary>How the cards of a poker table lie. Rule line, band and win places follow from it.</summary>
+/// <summary>How the cards of a table lie. Rule line, band and win places follow from it.</summary>
 public enum Scheme
 {
     /// <summary>The dealer's two cards above a board.</summary>
@@ -8,4 +8,7 @@ public enum Scheme
 
     /// <summary>One upper row: the dealer's cards, or the common ones.</summary>
     Rows,
+
+    /// <summary>The dealer's row above a gold arc, over which the band lies.</summary>
+    Blackjack,
 }

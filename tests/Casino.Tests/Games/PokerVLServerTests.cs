@@ -1,3 +1,4 @@
+using Casino.Games.HoldemDealer;
 using Casino.Games.HoldemDealer.Velmaro;
 using Casino.Tests.Cards;
 

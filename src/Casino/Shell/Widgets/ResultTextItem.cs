@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Casino.Shell.Widgets;
@@ -6,21 +7,37 @@ namespace Casino.Shell.Widgets;
 /// <summary>A caption of the table that pops up or types itself in, and shrinks away from both ends.</summary>
 public sealed class ResultTextItem : BaseUiController
 {
-    const double LettersPerSecond = 20, BetweenTaps = .05;
+    const double LettersPerSecond = 20, BetweenTaps = .05, RightmostX = 1610;
 
-    readonly SerifText _text = new() { FontSize = 28 };
+    readonly SerifText _text = new() { LineHeight = 36, TextWrapping = TextWrapping.Wrap };
     readonly ScaleTransform _size = new();
 
     public ResultTextItem()
     {
         IsVisible = IsHitTestVisible = false;
+        FontSize = 28;
         RenderTransform = _size;
         Content = _text;
     }
 
+    /// <summary>As the dealer's notice: where it begins, right of the dealer's cards. It breaks before it reaches the shoe.</summary>
+    public Point? BeginsAt
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not { } point) return;
+            _text.MaxWidth = Width = RightmostX - point.X;
+            _text.HorizontalAlignment = HorizontalAlignment.Left;
+            RenderTransformOrigin = new RelativePoint(0, .5, RelativeUnit.Relative);
+            FramePanel.SetCentre(this, point + new Point(Width / 2, 0));
+        }
+    }
+
     public void ShowCustom(string customRank)
     {
-        Lay(customRank, TextAlignment.Center);
+        Lay(customRank, BeginsAt is null ? TextAlignment.Center : TextAlignment.Left);
         Timeline.Tween(.75 * Speed, p => _size.ScaleX = _size.ScaleY = p, Eases.BackOut);
     }
 
@@ -50,9 +67,9 @@ public sealed class ResultTextItem : BaseUiController
         Timeline.Stop();
         _size.ScaleX = _size.ScaleY = 1;
         IsVisible = true;
-        (_text.Text, _text.Width, _text.TextAlignment) = (text, double.NaN, alignment);
+        (_text.Text, _text.Width, _text.Height, _text.TextAlignment) = (text, double.NaN, double.NaN, alignment);
         _text.Measure(Size.Infinity);
-        _text.Width = _text.DesiredSize.Width;
+        (_text.Width, _text.Height) = (Math.Ceiling(_text.DesiredSize.Width), _text.DesiredSize.Height);
     }
 
     IEnumerable<Wait> Type(string text, double pace)

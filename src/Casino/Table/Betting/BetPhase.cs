@@ -20,6 +20,9 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>A reason beside the settings and the variant not to ask for this bet.</summary>
     public Func<bool>? OnlyIf { get; init; }
 
+    /// <summary>While this says so, its question is left out; a rebet still repeats the bet.</summary>
+    public Func<bool>? IsPassedOver { get; init; }
+
     /// <summary>After a hand that was dealt without this bet, "Last bet" offers that hand's main bet for it.</summary>
     public bool FollowsMainBet { get; init; }
 
@@ -45,6 +48,8 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     public string? Confirm { get; init; }
 
     public bool IsOffered => Spots is [var spot, ..] && spot.SideBet is not { IsOn: false } && OnlyIf?.Invoke() != false;
+
+    public bool IsAskedFor => IsOffered && IsPassedOver?.Invoke() != true;
 
     /// <summary>What each of its stacks holds now.</summary>
     public decimal Amount { get; internal set; }

@@ -6,6 +6,9 @@ public sealed record BetShow
     /// <summary>What the band says of a win before its amount; nothing, if null.</summary>
     public string? WinText { get; init; }
 
+    /// <summary>The words before the won amount, which then stands at once; if null, "You win" counts up to it.</summary>
+    public string? AmountText { get; init; }
+
     /// <summary>"No Trips Win" for a spot named Trips, if null.</summary>
     public string? LostText { get; init; }
 

@@ -12,7 +12,7 @@ public sealed class BettingRoad
     BetPhase _current;
     Sequence? _nextStep;
     Action? _clearTable;
-    bool _isUnderWay;
+    bool _isUnderWay, _isChoosing;
 
     /// <param name="startHand">Told whether the hand starts by itself or by the player's Deal; false when it is refused.</param>
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
@@ -23,6 +23,18 @@ public sealed class BettingRoad
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
     public bool IsOpen { get; private set; }
+
+    /// <summary>The bets are those of a rebet, not laid one by one.</summary>
+    public bool IsRebet { get; private set; }
+
+    /// <summary>A chip that does not fit is refused with what is missing, not with all that is needed.</summary>
+    public bool NamesShortfall { get; set; }
+
+    /// <summary>What the player chooses before the main bet, such as a colour; Rebet stands beside it.</summary>
+    public IReadOnlyList<TableAction> Choices { get; set; } = [];
+
+    /// <summary>The <see cref="Choices"/> have come up (true) or are answered (false).</summary>
+    public event Action<bool>? ChoosingChanged;
 
     /// <summary>What the deal takes from the bankroll: the stakes with their fees.</summary>
     public decimal Needed => _phases.Sum(phase => phase.CostOf(phase.Amount));
@@ -39,24 +51,26 @@ public sealed class BettingRoad
 
     bool IsLastPhase => _current == _phases.Last(phase => phase.Spots.Count > 0);
 
-    /// <summary>Opens the main bet on an empty table.</summary>
+    /// <summary>Opens the main bet on an empty table, or the choice that comes before it.</summary>
     /// <param name="clearTable">Where the finished hand stays in sight, takes it away as soon as the player bets.</param>
     public void Open(Action? clearTable = null)
     {
         foreach (var phase in _phases) phase.Amount = 0;
         (_isUnderWay, _clearTable) = (true, clearTable);
-        Enter(Main);
+        if (Choices.Count > 0) Choose();
+        else Enter(Main);
     }
 
     /// <summary>A chip of the tray was tapped.</summary>
     public void AddChip(decimal chip)
     {
-        if (IsOpen) Raise(chip);
+        if (IsOpen) Raise(chip, NamesShortfall);
     }
 
     /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
     public void Rebet()
     {
+        IsRebet = true;
         if (!CanPay(RebetCost + ReserveOf(Main.LastAmount)))
         {
             if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
@@ -86,6 +100,7 @@ public sealed class BettingRoad
         if (!_isUnderWay) return;
         if (!Wallet.CanStake(Needed)) Restart();
         else if (IsOpen) ShowButtons();
+        else if (_isChoosing) Choose();
     }
 
     /// <summary>Gives all bets back and opens the main bet.</summary>
@@ -106,10 +121,10 @@ public sealed class BettingRoad
         foreach (var phase in _phases) Clear(phase);
     }
 
-    static bool CanPay(decimal amount)
+    static bool CanPay(decimal amount, bool namesShortfall = false)
     {
         if (Wallet.CanStake(amount)) return true;
-        DialogManager.ShowNotEnoughMoney(amount);
+        DialogManager.ShowNotEnoughMoney(namesShortfall ? amount - Wallet.BankRoll : amount);
         return false;
     }
 
@@ -127,8 +142,22 @@ public sealed class BettingRoad
         return Math.Min(phase.DealtAmount, phase.Most?.Invoke(Main.LastAmount) ?? decimal.MaxValue);
     }
 
+    void Choose()
+    {
+        Close();
+        SetChoosing(true);
+        Furniture.Trail.Dissmiss();
+        Buttons.ShowBetting([.. Choices.Select(choice => choice with { Do = choice.Do + (() => Enter(Main)) }), new("Rebet", Rebet, RebetCost, IsGold: true)]);
+    }
+
+    void SetChoosing(bool isChoosing)
+    {
+        if (_isChoosing != isChoosing) ChoosingChanged?.Invoke(_isChoosing = isChoosing);
+    }
+
     void Enter(BetPhase phase)
     {
+        SetChoosing(false);
         (_current, IsOpen) = (phase, true);
         Mark(phase);
         Furniture.ChipSelector.Show();
@@ -167,19 +196,19 @@ public sealed class BettingRoad
     void ShowButtons()
     {
         var phase = _current;
-        Action? back = phase != Main && phase.Amount == 0 ? () => Ask(phase) : null;
+        Action? back = phase != Main ? () => Ask(phase) : Choices.Count > 0 ? Choose : null;
         var lastBet = new TableAction("Last bet", () => Raise(phase.LastAmount), phase.CostOf(phase.LastAmount), IsGold: phase != Main);
         if (phase.Amount > 0)
             Buttons.ShowBetting([new("Clear", OnClickClear), new(phase.Confirm ?? (IsLastPhase ? "Deal" : "OK"), GoOn, IsGold: true)]);
         else if (phase != Main) Buttons.ShowBetting([lastBet], back);
-        else if (_clearTable is null) Buttons.ShowBetting([lastBet, new("Rebet", Rebet, RebetCost, IsGold: true)]);
+        else if (_clearTable is null) Buttons.ShowBetting([lastBet, new("Rebet", Rebet, RebetCost, IsGold: true)], back);
         else Buttons.ShowDecision(lastBet, new("Rebet", Rebet, RebetCost, IsGold: true));
     }
 
     /// <summary>Adds to the open bet, if the chips suffice.</summary>
-    bool Raise(decimal added)
+    bool Raise(decimal added, bool namesShortfall = false)
     {
-        if (!CanPay(Needed - _current.CostOf(_current.Amount) + _current.CostOf(_current.Amount + added))) return false;
+        if (!CanPay(Needed - _current.CostOf(_current.Amount) + _current.CostOf(_current.Amount + added), namesShortfall)) return false;
         Lay(_current, added);
         if (IsOpen) ShowButtons();
         return true;
@@ -214,6 +243,7 @@ public sealed class BettingRoad
     /// <summary>The next side bet that is offered, or the deal.</summary>
     void GoOn()
     {
+        IsRebet = false;
         if (IsLastPhase)
         {
             Deal(isAutomatic: false);
@@ -222,7 +252,7 @@ public sealed class BettingRoad
         Close();
         After(.2, () =>
         {
-            if (_phases.SkipWhile(phase => phase != _current).Skip(1).FirstOrDefault(phase => phase.IsOffered) is { } next) Ask(next);
+            if (_phases.SkipWhile(phase => phase != _current).Skip(1).FirstOrDefault(phase => phase.IsAskedFor) is { } next) Ask(next);
             else Deal(isAutomatic: true);
         });
     }
@@ -245,7 +275,6 @@ public sealed class BettingRoad
             if (phase.Amount > 0) Wallet.SetLastBet(SlotOf(phase), phase.LastAmount = phase.Amount);
             else if (phase.FollowsMainBet && !isAutomatic) phase.LastAmount = Main.Amount;
         }
-        if (!isAutomatic) AnalManager.GetInstance().LogStartGame("");
     }
 
     void Mark(BetPhase phase) => Furniture.Trail.MoveToPos([.. phase.Spots]);
@@ -253,6 +282,7 @@ public sealed class BettingRoad
     void Close()
     {
         IsOpen = false;
+        SetChoosing(false);
         Buttons.HideAll();
         Furniture.ChipSelector.Dissmiss();
     }

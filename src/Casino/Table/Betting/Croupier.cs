@@ -106,17 +106,23 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         decimal amount = show.CountsStake ? result.Back : result.Win;
         if (show.WinText is { } text) Misc.ShowTextWin(text);
         yield return Seconds(Speed * show.BeforeWin);
-        if (show.IsAmountFirst) Misc.ShowWinPanel(amount);
+        if (show.IsAmountFirst) ShowAmount();
         else yield return LayOutWin(spot, result);
         yield return Seconds(Speed * show.Between);
         if (show.IsAmountFirst) yield return LayOutWin(spot, result);
-        else Misc.ShowWinPanel(amount);
+        else ShowAmount();
         yield return Seconds(Speed * show.BeforeCollect);
         yield return Play(MoveOff([(spot, result)]));
         Misc.Hide();
         yield return Seconds(Speed * show.AfterCollect);
         Money.ShowReturn(result.Back);
         if (show.AfterWin > 0) yield return Seconds(Speed * show.AfterWin);
+
+        void ShowAmount()
+        {
+            if (show.AmountText is { } words) Misc.ShowTempWinObject(amount, words);
+            else Misc.ShowWinPanel(amount);
+        }
     }
 
     IEnumerable<Wait> ShowNoWin(BetSpot spot, BetResult result, BetShow show)

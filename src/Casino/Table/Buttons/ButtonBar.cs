@@ -10,7 +10,7 @@ public sealed class ButtonBar : Panel
 {
     const double BetweenButtons = 14, BackLeftOfRow = 26, HintAbove = 8, BetweenMultiples = 10;
 
-    static readonly Size _multiple = new(128, 72);
+    static readonly Size _multiple = new(128, 72), _sign = new(28, 28);
 
     readonly TableButton _back = new() { Classes = { "back" }, Caption = "Back" };
     readonly List<(TableAction Action, TableButton Button)> _buttons = [];
@@ -33,6 +33,9 @@ public sealed class ButtonBar : Panel
     /// <summary>The middle of the row's left edge in a hand.</summary>
     public Point DecisionAt { get; set; } = new(1154, 802);
 
+    /// <summary>Where there is no room for a row: a decision's buttons have this size and stand above its last one.</summary>
+    public Size? ColumnCell { get; set; }
+
     /// <summary>True while something can be pressed.</summary>
     public bool IsAsking => _buttons.Exists(entry => entry.Action.IsEnabled);
 
@@ -42,7 +45,7 @@ public sealed class ButtonBar : Panel
     public void ShowBetting(IReadOnlyList<TableAction> actions, Action? back = null) => Show(actions, back, isDecision: false);
 
     /// <summary>A row that begins beside the player's cards.</summary>
-    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(actions, null, isDecision: true);
+    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(ColumnCell is { } cell ? InColumn(actions, cell) : actions, null, isDecision: true);
 
     /// <summary>A choice among multiples of the ante: buttons of one size, with the amount below the word.</summary>
     /// <param name="isBlock">Two rows of two, where a long hand leaves no room for one row.</param>
@@ -56,7 +59,12 @@ public sealed class ButtonBar : Panel
     }
 
     /// <summary>The buttons stay in sight, but cannot be pressed.</summary>
-    public void Dim() => Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false })], null, _isDecision);
+    /// <param name="stays">Picks those that stay, where not all do.</param>
+    public void Dim(Func<TableAction, bool>? stays = null) =>
+        Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false }).Where(stays ?? (_ => true))], null, _isDecision);
+
+    /// <summary>A button that is on show, for a table that changes its amount or its light while it stands there.</summary>
+    public TableButton ButtonOf(string caption) => _buttons.Single(entry => entry.Action.Caption == caption).Button;
 
     /// <summary>Points at the buttons that are the better choice.</summary>
     public void ShowHint(params IReadOnlyList<string> captions)
@@ -119,14 +127,28 @@ public sealed class ButtonBar : Panel
         TakeKeyboard();
     }
 
+    TableAction[] InColumn(IReadOnlyList<TableAction> actions, Size cell) =>
+    [
+        .. actions.Select((action, i) =>
+            action with { Cell = new Rect(DecisionAt - new Vector(0, cell.Height / 2 + (actions.Count - 1 - i) * (cell.Height + BetweenButtons)), cell) }),
+    ];
+
     static TableButton MakeButton(TableAction action)
     {
-        var button = new TableButton { Caption = action.Caption, Amount = action.Amount, IsEnabled = action.IsEnabled };
+        var button = new TableButton { Caption = action.Caption, Amount = action.Amount, Remark = action.Remark, IsEnabled = action.IsEnabled };
         if (action.Cell is { } cell) (button.Width, button.Height, button.MinWidth, button.Padding) = (cell.Width, cell.Height, 0, new Thickness(10, 0));
+        if (action.Signs.Count > 0) button.Content = MakeSigns(action.Signs);
         button.Classes.Set("gold", action.IsGold);
         button.Classes.Set("selected", action.IsSelected);
         button.Click += (_, _) => action.Do();
         return button;
+    }
+
+    static StackPanel MakeSigns(IEnumerable<string> pictures)
+    {
+        var signs = new StackPanel { Orientation = Avalonia.Layout.Orientation.Horizontal, Margin = new Thickness(-6, 0, 12, 0) };
+        signs.Children.AddRange(pictures.Select(name => new Image { Source = Pictures.Current.Sized(name, _sign), Width = _sign.Width, Height = _sign.Height }));
+        return signs;
     }
 
     /// <summary>Tab leads to what can be done now, unless the keyboard was taken elsewhere on purpose.</summary>

@@ -17,12 +17,13 @@ public sealed class HandRankItem : BaseUiController
     [
         GameType.VELMARO, GameType.CARIBEAN_POKER, GameType.PAI_GOW_POKER, GameType.THREE_CARD_POKER,
         GameType.THREE_CARD_HOLDEM, GameType.LET_IT_RIDE, GameType.MIS_STUD, GameType.BONUS_SIX, GameType.STUD5,
-        GameType.ULTIMATE_TEXAS_HOLDEM, GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
+        GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
+    bool _isTotal;
 
     public HandRankItem()
     {
@@ -70,6 +71,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowCustom(string customRank, double lifeTime = 0)
     {
         Timeline.Stop();
+        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight) = (false, 28, FontWeight.Normal);
         _caption.Text = customRank;
         IsVisible = true;
         Timeline.Tween(.75 * Speed, p =>
@@ -78,6 +80,13 @@ public sealed class HandRankItem : BaseUiController
             Opacity = Math.Min(1, p);
         }, Eases.BackOut);
         if (lifeTime > 0) Timeline.AfterReal(lifeTime, Dissmiss);
+    }
+
+    /// <summary>The points of a hand, larger than words.</summary>
+    public void ShowTotal(int point)
+    {
+        ShowCustom($"{point}");
+        (_isTotal, _caption.FontSize, _caption.FontWeight) = (true, 38, FontWeight.SemiBold);
     }
 
     /// <summary>A large figure that stands still, for it changes with every card.</summary>

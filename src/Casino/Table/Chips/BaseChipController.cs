@@ -48,8 +48,19 @@ public class BaseChipController(PieceLayer layer) : BaseUiController
     public List<ChipItem> AddChipAtPosNoAnimMove(Place pos, decimal money)
     {
         var chips = Pool.GetListChipFromMoney(money, pos.ChipWidth);
-        for (int i = 0; i < chips.Count; i++) chips[i].LieAt(layer.PointOf(pos) + chips[i].Above(i));
+        Slide(chips, null, pos, 0);
         return chips;
+    }
+
+    /// <summary>Pushes a stack over the felt in one piece.</summary>
+    /// <param name="from">Null: it is there at once.</param>
+    protected void Slide(IReadOnlyList<ChipItem> chips, Point? from, Place pos, double seconds)
+    {
+        foreach (var (level, chip) in chips.Index())
+        {
+            chip.LieAt((from ?? layer.PointOf(pos)) + chip.Above(level));
+            if (from is not null) chip.Fly(null, layer.PointOf(pos) + chip.Above(level), seconds);
+        }
     }
 
     /// <summary>The dealer pays a bet: the win lands beside it.</summary>

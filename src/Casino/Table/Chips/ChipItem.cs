@@ -41,6 +41,12 @@ public sealed class ChipItem : Piece
         InvalidateVisual();
     }
 
+    public void UpdateToken(string picture, double width)
+    {
+        (Width, Height, _money, _picture, _hasShadow) = (width, width, 0, picture, true);
+        InvalidateVisual();
+    }
+
     /// <summary>Shown, but not yet seen where it belongs.</summary>
     public void Park()
     {

@@ -1,5 +1,7 @@
 using static Platform.Time.Wait;
 
+using Avalonia;
+
 namespace Casino.Table.Chips;
 
 /// <summary>Knows which chips belong to which bet spot: the stacks of the bet, and the wins laid out for it.</summary>
@@ -15,6 +17,9 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     /// <summary>How many of a spot's stacks are in use.</summary>
     public int StacksOn(BetSpot spot) => On(spot).Stacks.Count;
 
+    /// <summary>How many chips belong to a spot, those on their way to it included.</summary>
+    public int CountOn(BetSpot spot) => On(spot).Stacks.Values.Sum(pile => pile.Chips.Count) + On(spot).Wins.Count;
+
     /// <summary>More chips for one of a spot's stacks, from the player or from another place.</summary>
     public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null)
     {
@@ -22,6 +27,14 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
         if (!stacks.TryGetValue(stack, out var pile)) stacks[stack] = pile = new Pile();
         pile.Amount += money;
         AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount);
+    }
+
+    /// <summary>The house stakes for the player: its token lies on the spot's next free stack.</summary>
+    public void AddToken(BetSpot spot, string picture)
+    {
+        int stack = StacksOn(spot);
+        var pile = On(spot).Stacks[stack] = new Pile { Token = picture, Chips = { Pool.GetToken(picture, spot.ChipWidth) } };
+        AnimMoveChip(pile.Chips, DealerPos, spot.Stacks[stack]);
     }
 
     /// <summary>A bet's chips go back to the player as they lie.</summary>
@@ -32,13 +45,16 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     }
 
     /// <summary>The spot has moved: the stacks of its bet follow.</summary>
-    public void Follow(BetSpot spot)
+    /// <param name="seconds">How long they glide; with 0 they are there at once.</param>
+    public void Follow(BetSpot spot, double seconds = 0)
     {
         foreach (var (stack, pile) in On(spot).Stacks)
         {
+            Point? from = seconds > 0 && pile.Chips is [var lowest, ..] ? new Point(lowest.Pose.X, lowest.Pose.Y) : null;
             ChipPool.Hide(pile.Chips);
             pile.Chips.Clear();
-            pile.Chips.AddRange(AddChipAtPosNoAnimMove(spot.Stacks[stack], pile.Amount));
+            pile.Chips.AddRange(pile.Token is { } token ? [Pool.GetToken(token, spot.ChipWidth)] : Pool.GetListChipFromMoney(pile.Amount, spot.ChipWidth));
+            Slide(pile.Chips, from, spot.Stacks[stack], seconds);
         }
     }
 
@@ -93,6 +109,9 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     sealed class Pile
     {
         public decimal Amount { get; set; }
+
+        /// <summary>The picture of what lies here in place of chips.</summary>
+        public string? Token { get; init; }
 
         public List<ChipItem> Chips { get; } = [];
     }

@@ -16,6 +16,8 @@ public sealed class WinPlaces(IEnumerable<Place> places) : ReadOnlyCollection<Pl
 
     public static WinPlaces Rows => Parse("1611,648,4 1653,604,3 1611,560,4 1611,900,4 1653,856,3 1611,812,4 1653,768,3");
 
+    public static WinPlaces Blackjack => Parse("1569,900,4 1611,856,4 1569,812,4 1611,768,4 1569,724,4 1611,680,4");
+
     /// <summary>Rows of places as markup has them: "x,y,count" for each; a count below zero runs leftwards.</summary>
     public static WinPlaces Parse(string rows) => new(
         from row in rows.Split(' ', StringSplitOptions.RemoveEmptyEntries)

@@ -25,7 +25,15 @@ public sealed class BaseCardControllerPoker(PieceLayer layer) : BaseCardControll
 
     /// <summary>The same for a hand of three cards.</summary>
     public Sequence AnimShowHighestThreeCard(CardHand hand, bool isWin, IReadOnlyList<Card> listAllCard) =>
-        AnimLight(listAllCard, Find(ThreeCardPokerHandRanker.GetHighestCards(hand.ListCard, hand).Select(card => card.ID), listAllCard), isWin);
+        AnimLight(listAllCard, MakingThree(hand, listAllCard), isWin);
+
+    /// <summary>Lights at once the cards that make a three-card hand, and dims all others.</summary>
+    /// <inheritdoc cref="ShowHighestCards"/>
+    public void ShowHighestThreeCards(CardHand hand, bool isWin, GameType? record = null)
+    {
+        Keep(hand, record);
+        Light(MakingThree(hand, CardsOnTable), isWin);
+    }
 
     /// <summary>Dims cards one by one, then goes through them again and lights those that count.</summary>
     public Sequence AnimLight(IReadOnlyList<Card> listCard, IReadOnlyList<Card> counting, bool isWin)
@@ -65,6 +73,9 @@ public sealed class BaseCardControllerPoker(PieceLayer layer) : BaseCardControll
 
     static IReadOnlyList<Card> Making(CardHand hand, IEnumerable<Card> among) =>
         Find(CardHandRanker.GetHighestCards(hand.ListCard, hand).Select(card => card.ID), among);
+
+    static IReadOnlyList<Card> MakingThree(CardHand hand, IEnumerable<Card> among) =>
+        Find(ThreeCardPokerHandRanker.GetHighestCards(hand.ListCard, hand).Select(card => card.ID), among);
 
     static void Keep(CardHand hand, GameType? record)
     {

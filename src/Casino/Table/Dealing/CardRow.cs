@@ -69,6 +69,8 @@ public sealed class CardRow : BaseUiController
 
     public IReadOnlyList<Card> Cards => _cards;
 
+    public IReadOnlyList<int> Ids => [.. _cards.Select(card => card.ID)];
+
     BaseCardController Deck
     {
         get
@@ -131,6 +133,19 @@ public sealed class CardRow : BaseUiController
         var card = Deck.GetCard(id);
         Take(card, index, isFaceUp);
         return card;
+    }
+
+    /// <summary>Two cards change places, in one row or between two. Moving them there is left to the caller.</summary>
+    public void Exchange(int index, CardRow other, int otherIndex)
+    {
+        Card mine = _cards[index], theirs = other._cards[otherIndex];
+        mine.RemoveHandler(PointerPressedEvent, OnCardPressed);
+        theirs.RemoveHandler(PointerPressedEvent, other.OnCardPressed);
+        (_cards[index], other._cards[otherIndex]) = (theirs, mine);
+        theirs.AddHandler(PointerPressedEvent, OnCardPressed);
+        mine.AddHandler(PointerPressedEvent, other.OnCardPressed);
+        NameCards();
+        other.NameCards();
     }
 
     /// <summary>The cards slide a little to the left of their places.</summary>

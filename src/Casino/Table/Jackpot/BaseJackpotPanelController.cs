@@ -32,6 +32,9 @@ public abstract class BaseJackpotPanelController : SceneControl
 
     protected abstract IEnumerable<JackpotPrize> Prizes { get; }
 
+    /// <summary>Cards that win the whole pot, for the rules page: a royal flush.</summary>
+    protected virtual IReadOnlyList<int> BestHand => [36, 40, 44, 48, 0];
+
     /// <summary>The player's bet goes into the pot. Its chips have been taken before.</summary>
     public void BetJackpot() => ReduceBy(-JackpotController.JackPotBetPrice);
 
@@ -96,6 +99,6 @@ public abstract class BaseJackpotPanelController : SceneControl
         _rules = Run.Current.Scenes.Current!.GetPopup<JackpotRules>();
         _rules.Value = _pot.Value;
         if (_rules.IsOpen) _rules.Hide();
-        else _rules.Show(Rule, Prizes);
+        else _rules.Show(Rule, Prizes, BestHand);
     }
 }

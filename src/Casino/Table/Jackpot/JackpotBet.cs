@@ -28,11 +28,12 @@ public sealed class JackpotBet(Furniture furniture) : BaseUiController
     public Sequence AnimWin(PokerJackpotType type, IReadOnlyList<int> cards) =>
         Play(Win(JackpotPrize.Of(type), cards, () => AnalManager.GetInstance().LogJackPotWin(type)));
 
-    public Sequence AnimWin(BlackjackJackPot type, IReadOnlyList<int> cards) => Play(Win(JackpotPrize.Of(type), cards, null));
+    public Sequence AnimWin(BlackjackJackPot type, IReadOnlyList<int> cards) =>
+        Play(Win(JackpotPrize.Of(type), cards, () => AnalManager.GetInstance().LogJackPotWin(type)));
 
     internal void EndHand() => IsPlaced = false;
 
-    IEnumerable<Wait> Win(JackpotPrize? prize, IReadOnlyList<int> cards, Action? log)
+    IEnumerable<Wait> Win(JackpotPrize? prize, IReadOnlyList<int> cards, Action log)
     {
         if (!IsPlaced || prize is null || furniture.Jackpot is not { } panel) yield break;
         long win = panel.WinMoneyOf(prize);
@@ -49,7 +50,7 @@ public sealed class JackpotBet(Furniture furniture) : BaseUiController
             yield return Seconds(Speed * prize.BetweenStacks);
         }
         panel.DoReward(win);
-        log?.Invoke();
+        log();
         var (time, pause) = prize.CollectionOf(win);
         yield return Seconds(Speed * (.5 + pause));
         Chips.MoveListChipToUser(chips, isWinChip: true, time);

@@ -16,8 +16,8 @@ public sealed record JackpotPrize(string Name, long Chips = 0, int PercentOfPot 
     public static OrderedDictionary<BlackjackJackPot, JackpotPrize> Blackjack { get; } = new()
     {
         [BlackjackJackPot.FOUR_RED_BLACK_A] = new("Four Red/Black Aces", PercentOfPot: 100),
-        [BlackjackJackPot.THREE_A_SAME_SUIT] = new("Three Suited Aces", 5000) { Share = .2m, BetweenStacks = .15 },
-        [BlackjackJackPot.FOUR_A_DIFF_SUIT] = new("Four Different Suit Aces", 3000) { Share = .12m, BetweenStacks = .16 },
+        [BlackjackJackPot.THREE_A_SAME_SUIT] = new("Three Suited Aces", 5000) { Share = .2m, BetweenStacks = .15, Collection = (1.4, .6) },
+        [BlackjackJackPot.FOUR_A_DIFF_SUIT] = new("Four Different Suit Aces", 3000) { Share = .12m, BetweenStacks = .16, Collection = (1.3, .5) },
         [BlackjackJackPot.THREE_A_DIFF_SUIT] = new("Three Different Suit Aces", 500) { Share = .08m, BetweenStacks = .17, Collection = (1.2, .4) },
         [BlackjackJackPot.TWO_SUITED_A] = new("Two Suited Aces", 200) { Share = .075m, BetweenStacks = .18, Collection = (1.1, .2) },
         [BlackjackJackPot.TWO_UNSUITED_A] = new("Two Unsuited Aces", 50) { Share = .06m, BetweenStacks = .2, Collection = (1, 0) },

@@ -18,7 +18,6 @@ public sealed partial class JackpotRules : SceneControl
         InitializeComponent();
         Page.RenderTransform = _place;
         Page.CloseRequested += (_, _) => Hide();
-        RoyalFlush.Cards = [36, 40, 44, 48, 0];
     }
 
     public bool IsOpen { get; private set; }
@@ -28,9 +27,12 @@ public sealed partial class JackpotRules : SceneControl
         set => ValueText.Text = value;
     }
 
-    public void Show(string rule, IEnumerable<JackpotPrize> prizes)
+    public void Show(string rule, IEnumerable<JackpotPrize> prizes, IReadOnlyList<int> bestHand)
     {
+        BestHand.Cards = bestHand;
         RuleText.Text = rule;
+        Growth.Text = "Every hand costs 2 chips more. They go into the jackpot, which all players share."
+            + (BaseSettingPanel.Instance?.Options.Contains(SettingList.JackPot) == true ? " You can leave it out in the settings." : "");
         Prizes.Children.Clear();
         foreach (var prize in prizes)
             Prizes.Children.Add(new PayoutRow { Text = prize.Name, Figure = prize.Amount, Height = 35, FontSize = 17, Margin = _noUnit });

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Casino.Table.Payouts;
 
@@ -10,11 +11,11 @@ namespace Casino.Table.Payouts;
 /// </summary>
 public sealed class PayoutPanelController : BaseUiController
 {
-    const double TimeMove = .25, TimeScroll = .5;
+    const double TimeMove = .25, TimeScroll = .5, FadesOver = 26;
 
     readonly SidePanel _panel = new() { Title = "Payouts", Width = 300 };
     readonly StackPanel _sections = new() { Margin = new Thickness(22, 6, 22, 15) };
-    readonly Decorator _header = new();
+    readonly WrapPanel _tabs = new() { ItemSpacing = 4, LineSpacing = 4, Margin = new Thickness(13, 9, 0, 5) };
     readonly ScrollViewer _scroll;
     readonly DockPanel _page;
     readonly Panel _opening = new() { ClipToBounds = true, Margin = new Thickness(-22, 0) };
@@ -23,9 +24,10 @@ public sealed class PayoutPanelController : BaseUiController
     public PayoutPanelController() : base(TimeBase.Real)
     {
         _scroll = new ScrollViewer { Content = _sections };
-        DockPanel.SetDock(_header, Dock.Top);
+        _scroll.ScrollChanged += (_, _) => FadeFoot();
+        DockPanel.SetDock(_tabs, Dock.Top);
         // Resting on the foot of the opening, the rows slide up behind the title line when it closes.
-        _page = new DockPanel { Children = { _header, _scroll }, VerticalAlignment = VerticalAlignment.Bottom };
+        _page = new DockPanel { Children = { _tabs, _scroll }, VerticalAlignment = VerticalAlignment.Bottom };
         _opening.Children.Add(_page);
         _panel.Content = _opening;
         _panel.Sign = IconKind.Up;
@@ -37,13 +39,6 @@ public sealed class PayoutPanelController : BaseUiController
     public bool IsOpen { get; private set; } = true;
 
     public IEnumerable<PayoutSection> Sections => _sections.Children.OfType<PayoutSection>();
-
-    /// <summary>What stands between the title and the rows, and does not scroll.</summary>
-    public Control? Header
-    {
-        get => _header.Child;
-        set => _header.Child = value;
-    }
 
     /// <summary>Rows that need more room than this scroll.</summary>
     public double PageHeight
@@ -57,6 +52,9 @@ public sealed class PayoutPanelController : BaseUiController
         if (Sections.Select(Print).SequenceEqual(sections.Select(Print))) return;
         _sections.Children.Clear();
         _sections.Children.AddRange(sections);
+        _tabs.Children.Clear();
+        _tabs.Children.AddRange(sections.Where(section => section.Tab is not null).Select(MakeTab));
+        _tabs.IsVisible = _tabs.Children.Count > 0;
         IsVisible = sections.Count > 0;
 
         static object Print(PayoutSection section) => (section.Title, section.Table, section.Spots.FirstOrDefault(), section.Spots.Count);
@@ -93,6 +91,25 @@ public sealed class PayoutPanelController : BaseUiController
         double from = _scroll.Offset.Y, to = Math.Clamp(middle.Y - _scroll.Viewport.Height / 2, 0, _scroll.ScrollBarMaximum.Y);
         _scrolling?.Stop();
         if (to != from) _scrolling = Timeline.Tween(TimeScroll * Speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
+    }
+
+    Button MakeTab(PayoutSection section)
+    {
+        var tab = new Button { Content = section.Tab, Width = 88, Height = 30, FontSize = 14, Padding = default };
+        tab.Click += (_, _) => ScrollToTrans(section);
+        return tab;
+    }
+
+    /// <summary>The last rows in sight fade out while there are more below them.</summary>
+    void FadeFoot()
+    {
+        double height = _scroll.Viewport.Height;
+        _scroll.Presenter?.OpacityMask = _scroll.Offset.Y > _scroll.ScrollBarMaximum.Y - 1 ? null : new LinearGradientBrush
+        {
+            StartPoint = new RelativePoint(0, height - FadesOver, RelativeUnit.Absolute),
+            EndPoint = new RelativePoint(0, height, RelativeUnit.Absolute),
+            GradientStops = { new GradientStop(Colors.Black, 0), new GradientStop(Colors.Transparent, 1) },
+        };
     }
 
     void Move(bool isOpen)

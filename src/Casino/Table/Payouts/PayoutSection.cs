@@ -10,11 +10,15 @@ public sealed class PayoutSection : StackPanel
     public PayoutSection(string name, IReadOnlyList<PayRow> table, params IReadOnlyList<BetSpot> spots)
     {
         (_heading.Text, Table, Spots) = (name, table, spots);
+        _heading.IsVisible = name.Length > 0;
         Children.AddRange([_heading, .. table.Select(row => new PayoutTableItem(row))]);
         ShowStake();
     }
 
     public string Title => _heading.Text ?? "";
+
+    /// <summary>A short name, with which the section gets a button below the panel's title that brings it into sight.</summary>
+    public string? Tab { get; init; }
 
     public IReadOnlyList<PayRow> Table { get; }
 

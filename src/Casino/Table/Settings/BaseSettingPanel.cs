@@ -74,7 +74,7 @@ public sealed class BaseSettingPanel : SceneControl
         if (GameVariant == NextGameVariant) return;
         if (Variants?.Scenes?[NextGameVariant] is { } scene && scene != MySceneManager.GetCurrentSceneName())
         {
-            MySceneManager.Load(scene, false);
+            if (!Run.Current.Clock.IsHurrying) MySceneManager.Load(scene, false); // a player who is leaving goes his own way
             return;
         }
         GameVariant = NextGameVariant;

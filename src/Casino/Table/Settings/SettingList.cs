@@ -24,8 +24,7 @@ public static class SettingList
         () => GetGameName() + SixCardOption, PayoutTables.SixCard, () => SixCardPayTable + GetGameName(), firstPayTable: 2);
 
     public static SettingSideBet ThreeCard { get; } = new("Three Card Bonus",
-        () => GetCurrentGameType() == GameType.MIS_STUD ? MisStudThreeCardOption : ThreeCardSideBetOption + GetGameName(),
-        PayoutTables.ThreeCard, () => ThreeCardTableOption + GetGameName(), firstPayTable: 2);
+        () => ThreeCardSideBetOption + GetGameName(), PayoutTables.ThreeCard, () => ThreeCardTableOption + GetGameName(), firstPayTable: 2);
 
     static bool IsUltimate => GetCurrentGameType() == GameType.ULTIMATE_TEXAS_HOLDEM;
 }

@@ -2,6 +2,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Templates;
 using Avalonia.Layout;
+using Avalonia.LogicalTree;
 using Avalonia.Media;
 
 namespace Casino.Table.Settings;
@@ -64,6 +65,7 @@ public sealed class SettingSideBet(
             Height = 36,
             ItemsSource = Enumerable.Range(0, payTables.Count).ToArray(),
             SelectedIndex = Choice,
+            Tag = payTableKey?.Invoke() ?? Caption,
             ItemTemplate = new FuncDataTemplate<int>((choice, _) =>
             {
                 var entry = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Background = Brushes.Transparent };
@@ -75,8 +77,12 @@ public sealed class SettingSideBet(
         AutomationProperties.SetName(list, $"{Caption} pay table");
         list.SelectionChanged += (_, _) =>
         {
+            if (Choice == list.SelectedIndex) return;
             SoundManager.PlayButtonTapSound();
             Choice = list.SelectedIndex;
+            // Bets that store their choice under one key are paid by one table.
+            foreach (var twin in list.Parent!.Parent!.GetLogicalDescendants().OfType<ComboBox>().Where(other => Equals(other.Tag, list.Tag)))
+                twin.SelectedIndex = Choice;
             changed();
         };
         return list;

@@ -44,22 +44,6 @@ public sealed class PokerVLServer : BaseGameServer
     /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
     public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards.Take(3)];
 
-    public static PokerLVBonusBetWinType GetBonusBetWinType(IReadOnlyList<int> userCards, IReadOnlyList<int> dealerCards)
-    {
-        bool isSuited = CardUtils.GetCardSuit(userCards[0]) == CardUtils.GetCardSuit(userCards[1]);
-        return (userCards.Max(RankOf), userCards.Min(RankOf)) switch
-        {
-            (CardRankNumber.Ace, CardRankNumber.Ace) =>
-                dealerCards.Min(RankOf) == CardRankNumber.Ace ? PokerLVBonusBetWinType.PlayerAA_DealerAA : PokerLVBonusBetWinType.AA,
-            (CardRankNumber.Ace, CardRankNumber.King) => isSuited ? PokerLVBonusBetWinType.AkSuited : PokerLVBonusBetWinType.AkUnsuited,
-            (CardRankNumber.Ace, CardRankNumber.Queen or CardRankNumber.Jack) =>
-                isSuited ? PokerLVBonusBetWinType.AqAjSuited : PokerLVBonusBetWinType.AqAjUnsuited,
-            var (high, low) when high != low => PokerLVBonusBetWinType.Loss,
-            ( >= CardRankNumber.Jack, _) => PokerLVBonusBetWinType.KKQQJJ,
-            _ => PokerLVBonusBetWinType.Pair221010,
-        };
-    }
-
     static int RankOf(int card) => CardUtils.GetCardRankNumber(card, true, false);
 
     VelmaroAnswer GoOn()
@@ -83,7 +67,7 @@ public sealed class PokerVLServer : BaseGameServer
             Flop: Settle(_raises.GetValueOrDefault(VelmaroRound.Flop), row),
             Turn: Settle(_raises.GetValueOrDefault(VelmaroRound.Turn), row),
             River: Settle(_raises.GetValueOrDefault(VelmaroRound.River), row),
-            Bonus: Settle(_bonus.Amount, _bonus.PayTable[(int)GetBonusBetWinType(_userCards, _dealerCards)]),
+            Bonus: Settle(_bonus.Amount, _bonus.PayTable[(int)HoleCardBonus.GetWinType(_userCards, _dealerCards)]),
             C5: Settle(_c5, user));
     }
 

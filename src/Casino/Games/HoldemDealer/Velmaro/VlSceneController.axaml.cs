@@ -140,22 +140,7 @@ public sealed partial class VlSceneController : BaseDealerScene
         Road.Open();
     }
 
-    Sequence AnimBonusBet(BetResult bonus)
-    {
-        int[] cards = [.. Hand.Cards.Select(card => card.ID)];
-        string aceWith = CardUtils.HasCardRank(CardRankNumber.Queen, cards) ? "AQ" : "AJ";
-        string name = PokerVLServer.GetBonusBetWinType(cards, [.. Dealer.Cards.Select(card => card.ID)]) switch
-        {
-            PokerLVBonusBetWinType.PlayerAA_DealerAA => "Player has AA \n& Dealer has AA",
-            PokerLVBonusBetWinType.AA => "Player has AA",
-            PokerLVBonusBetWinType.AkSuited => "Player has A-K suited",
-            PokerLVBonusBetWinType.AqAjSuited => $"{aceWith} suited",
-            PokerLVBonusBetWinType.AkUnsuited => "Player has A-K unsuited",
-            PokerLVBonusBetWinType.AqAjUnsuited => $"{aceWith} unsuited",
-            _ => $"Pair of {CardUtils.GetCardRankName(cards[0])}",
-        };
-        return Croupier.ShowBet(Bonus, bonus, new BetShow { WinText = name });
-    }
+    Sequence AnimBonusBet(BetResult bonus) => Croupier.ShowBet(Bonus, bonus, new BetShow { WinText = HoleCardBonus.Describe(Hand.Ids, Dealer.Ids) });
 
     IEnumerable<Wait> AnimC5Bet(BetResult c5)
     {

@@ -1,4 +1,4 @@
-namespace Casino.Games.HoldemDealer.Velmaro;
+namespace Casino.Games.HoldemDealer;
 
 /// <summary>A new hand as it was dealt.</summary>
 public sealed record PokerLVStartGameModel(

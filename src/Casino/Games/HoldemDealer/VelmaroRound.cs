@@ -1,4 +1,4 @@
-namespace Casino.Games.HoldemDealer.Velmaro;
+namespace Casino.Games.HoldemDealer;
 
 /// <summary>The decision that the table waits for.</summary>
 public enum VelmaroRound

@@ -1,6 +1,6 @@
-namespace Casino.Games.HoldemDealer.Velmaro;
+namespace Casino.Games.HoldemDealer;
 
-/// <summary>What the Bonus bet pays for: the player's two hole cards.</summary>
+/// <summary>What the <see cref="HoleCardBonus"/> pays for: the player's two hole cards.</summary>
 public enum PokerLVBonusBetWinType
 {
     PlayerAA_DealerAA = 0,
