@@ -10,6 +10,7 @@ public sealed class TableButton : Button
 {
     public static readonly StyledProperty<string?> CaptionProperty = AvaloniaProperty.Register<TableButton, string?>(nameof(Caption));
     public static readonly StyledProperty<decimal?> AmountProperty = AvaloniaProperty.Register<TableButton, decimal?>(nameof(Amount));
+    public static readonly StyledProperty<string?> RemarkProperty = AvaloniaProperty.Register<TableButton, string?>(nameof(Remark));
 
     /// <summary>Writes the amount as the money's displays do.</summary>
     public static readonly IValueConverter Short = new FuncValueConverter<decimal?, string?>(amount => amount is { } money ? Utility.ConvertMoneyNormal(money) : null);
@@ -25,6 +26,13 @@ public sealed class TableButton : Button
     {
         get => GetValue(AmountProperty);
         set => SetValue(AmountProperty, value);
+    }
+
+    /// <summary>Words in the place of an amount.</summary>
+    public string? Remark
+    {
+        get => GetValue(RemarkProperty);
+        set => SetValue(RemarkProperty, value);
     }
 
     protected override Type StyleKeyOverride => typeof(TableButton);

@@ -55,6 +55,9 @@ public sealed partial class Furniture : UserControl
 
     public Point BandAt { get => FramePanel.GetCentre(Band)!.Value; set => FramePanel.SetCentre(Band, value); }
 
+    /// <summary>Where the payout panel begins; without it, right below the top bar or the jackpot.</summary>
+    public double? PayoutsTop { get; set; }
+
     public WinPlaces WinPlaces { get => Chips.WinPlaces; set => Chips.WinPlaces = value; }
 
     /// <summary>Seconds that a card is on its way at normal speed.</summary>
@@ -148,7 +151,7 @@ public sealed partial class Furniture : UserControl
             AmountLayer.Children.Add(spot.AmountLabel);
             spot.AmountChanged += OnAmountChanged;
         }
-        double top = Jackpot is null ? 84 : 192;
+        double top = PayoutsTop ?? (Jackpot is null ? 84 : 192);
         FramePanel.SetAt(Payouts, new Point(32, top));
         Payouts.PageHeight = PayoutFoot - top - PayoutTitle;
         MoneyPanel.SetMoney(Money.Shown);

@@ -9,12 +9,13 @@ public sealed class ResultTextItem : BaseUiController
 {
     const double LettersPerSecond = 20, BetweenTaps = .05, RightmostX = 1610;
 
-    readonly SerifText _text = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _text = new() { LineHeight = 36, TextWrapping = TextWrapping.Wrap };
     readonly ScaleTransform _size = new();
 
     public ResultTextItem()
     {
         IsVisible = IsHitTestVisible = false;
+        FontSize = 28;
         RenderTransform = _size;
         Content = _text;
     }

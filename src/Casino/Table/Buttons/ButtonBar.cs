@@ -59,7 +59,12 @@ public sealed class ButtonBar : Panel
     }
 
     /// <summary>The buttons stay in sight, but cannot be pressed.</summary>
-    public void Dim() => Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false })], null, _isDecision);
+    /// <param name="stays">Picks those that stay, where not all do.</param>
+    public void Dim(Func<TableAction, bool>? stays = null) =>
+        Show([.. _buttons.Select(entry => entry.Action with { IsEnabled = false }).Where(stays ?? (_ => true))], null, _isDecision);
+
+    /// <summary>A button that is on show, for a table that changes its amount or its light while it stands there.</summary>
+    public TableButton ButtonOf(string caption) => _buttons.Single(entry => entry.Action.Caption == caption).Button;
 
     /// <summary>Points at the buttons that are the better choice.</summary>
     public void ShowHint(params IReadOnlyList<string> captions)
@@ -130,7 +135,7 @@ public sealed class ButtonBar : Panel
 
     static TableButton MakeButton(TableAction action)
     {
-        var button = new TableButton { Caption = action.Caption, Amount = action.Amount, IsEnabled = action.IsEnabled };
+        var button = new TableButton { Caption = action.Caption, Amount = action.Amount, Remark = action.Remark, IsEnabled = action.IsEnabled };
         if (action.Cell is { } cell) (button.Width, button.Height, button.MinWidth, button.Padding) = (cell.Width, cell.Height, 0, new Thickness(10, 0));
         if (action.Signs.Count > 0) button.Content = MakeSigns(action.Signs);
         button.Classes.Set("gold", action.IsGold);

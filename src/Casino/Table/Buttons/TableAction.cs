@@ -5,6 +5,9 @@ namespace Casino.Table.Buttons;
 /// <summary>A button that a table offers: its words, what it does, the amount it moves. The gold one goes on.</summary>
 public sealed record TableAction(string Caption, Action Do, decimal? Amount = null, bool IsGold = false)
 {
+    /// <summary>Stands where an amount would, and is none: "x2.6".</summary>
+    public string? Remark { get; init; }
+
     /// <summary>False shows it dim.</summary>
     public bool IsEnabled { get; init; } = true;
 

@@ -27,21 +27,26 @@ public sealed class ChipPool(PieceLayer layer)
     }
 
     /// <summary>An amount as chips, the largest first. What a stack cannot hold is not drawn.</summary>
-    public IEnumerable<long> Split(decimal money)
+    public IEnumerable<long> Split(decimal money) => Split(money, Values, MaxChipPerPos);
+
+    /// <summary>An amount as at most so many chips of some values, the largest first.</summary>
+    public static IEnumerable<long> Split(decimal money, IReadOnlyList<long> values, int chipLimit)
     {
         decimal rest = Utility.RoundDecial(money, 0);
-        for (int i = 0; i < MaxChipPerPos && rest >= Values[0]; i++)
+        for (int i = 0; i < chipLimit && rest >= values[0]; i++)
         {
-            long value = Values.Last(chip => chip <= rest);
+            long value = values.Last(chip => chip <= rest);
             rest -= value;
             yield return value;
         }
     }
 
     /// <summary>The stack of an amount. It is out of sight until it is sent somewhere, and then lies behind all others.</summary>
-    public List<ChipItem> GetListChipFromMoney(decimal money, double width)
+    public List<ChipItem> GetListChipFromMoney(decimal money, double width) => GetStack([.. Split(money)], width);
+
+    /// <summary>The same for given chips, the lowest first.</summary>
+    public List<ChipItem> GetStack(long[] values, double width)
     {
-        long[] values = [.. Split(money)];
         _lowest -= values.Length;
         var chips = new List<ChipItem>();
         foreach (long value in values)

@@ -31,6 +31,8 @@ public sealed partial class JackpotRules : SceneControl
     {
         BestHand.Cards = bestHand;
         RuleText.Text = rule;
+        Growth.Text = "Every hand costs 2 chips more. They go into the jackpot, which all players share."
+            + (BaseSettingPanel.Instance?.Options.Contains(SettingList.JackPot) == true ? " You can leave it out in the settings." : "");
         Prizes.Children.Clear();
         foreach (var prize in prizes)
             Prizes.Children.Add(new PayoutRow { Text = prize.Name, Figure = prize.Amount, Height = 35, FontSize = 17, Margin = _noUnit });

@@ -10,6 +10,7 @@ public sealed class PayoutSection : StackPanel
     public PayoutSection(string name, IReadOnlyList<PayRow> table, params IReadOnlyList<BetSpot> spots)
     {
         (_heading.Text, Table, Spots) = (name, table, spots);
+        _heading.IsVisible = name.Length > 0;
         Children.AddRange([_heading, .. table.Select(row => new PayoutTableItem(row))]);
         ShowStake();
     }

@@ -1,0 +1,56 @@
+using Casino.Games.OtherCards.HiLo;
+using Casino.Tests.Cards;
+
+namespace Casino.Tests.Games;
+
+[Trait("Table", SceneName.HiLo)]
+public sealed class HiLoServerTests : IDisposable
+{
+    readonly Run _run = new(new RunSettings { Seed = 1 });
+    readonly HiLoServer _server = new();
+
+    public HiLoServerTests() => Wallet.BankRoll = 1000;
+
+    static UserController Wallet => UserController.GetInstance();
+
+    public void Dispose() => _run.Dispose();
+
+    /// <summary>A stake of 100; the calls are H for higher and L for lower.</summary>
+    [Theory]
+    [InlineData("7s 9h", "H", 170)]
+    [InlineData("7s 9h 4d", "HL", 220)]
+    [InlineData("8s 9h", "H", 209)]
+    [InlineData("Ks Ah 7s 7h 6d", "L", 170)] // no ace or king to begin with, and an equal card does not decide
+    [InlineData("Qs Kh Qd Ad 7c 8c", "HH", 1819)] // the king wins, and is replaced by neither queen nor ace
+    [InlineData("2s Ah 5d", "L", 1070)]
+    [InlineData("2s Ah 5d", "H", 0)]
+    [InlineData("7s 9h Td", "HL", 0)]
+    public void CollectPaysTheRunningAmountRoundedDown(string cards, string calls, decimal back)
+    {
+        _run.Chance.NextCards(Deal.Cards(cards));
+        _server.RequestDeal(100);
+        Assert.Null(_server.RequestCollect());
+        foreach (char call in calls) Assert.NotNull(_server.RequestHiLo(call == 'H'));
+        _server.RequestCollect();
+        Assert.Null(_server.RequestCollect());
+        Assert.Null(_server.RequestHiLo(true));
+        Assert.Equal(900 + back, Wallet.BankRoll);
+    }
+
+    [Fact]
+    public void ARefillBringsTwiceWhatWasLost()
+    {
+        _run.Chance.NextCards(Deal.Cards("7s 9h Td"));
+        _server.RequestDeal(100);
+        Assert.Equal(70, _server.RequestHiLo(true)!.WinMoney);
+        _server.RequestHiLo(false);
+        _server.RequestGetMoneyAfterWatchAds();
+        Assert.Equal(900 + 3109 + 2 * 170, Wallet.BankRoll);
+    }
+
+    [Theory]
+    [InlineData(560, "100 100 100 100 100 25 25 10")]
+    [InlineData(2001, "1000 1000 1")]
+    public void APileTakesLargeChipsOnlyWhenSmallOnesDoNotFit(decimal money, string chips) =>
+        Assert.Equal(chips, string.Join(' ', HiLoChipController.GetListHiLoChipFromMoney(money, stacks: 3)));
+}

@@ -1,0 +1,52 @@
+using Casino.Games.OtherCards.CasinoWar;
+using Casino.Tests.Cards;
+
+namespace Casino.Tests.Games;
+
+[Trait("Table", SceneName.CasinoWar)]
+public sealed class WarServerTests : IDisposable
+{
+    readonly Run _run = new(new RunSettings { Seed = 1 });
+    readonly WarServer _server = new();
+
+    public WarServerTests() => Wallet.BankRoll = 1000;
+
+    static UserController Wallet => UserController.GetInstance();
+
+    public void Dispose() => _run.Dispose();
+
+    /// <summary>The player's card, then the dealer's; an ante of 25 and a tie bet of 10.</summary>
+    [Theory]
+    [InlineData("As Kh", WarEndGameType.USER_WIN, 25 - 10)]
+    [InlineData("2s 3h", WarEndGameType.DEALER_WIN, -25 - 10)]
+    [InlineData("As As 9h 8h", WarEndGameType.WIN_AFTER_WAR, 25 + 100)]
+    [InlineData("As Ah 9h 9d", WarEndGameType.TIE_AFTER_WAR, 25 + 100)]
+    [InlineData("As Ah 8h 9d", WarEndGameType.DEALER_WIN, -50 + 100)]
+    public void AHandEndsOnTheExactBankroll(string cards, WarEndGameType type, decimal change)
+    {
+        _run.Chance.NextCards(Deal.Cards(cards));
+        var deal = _server.RequestStartGame(25, 10)!;
+        _server.RequestTie();
+        Assert.Null(_server.RequestTie());
+        Assert.Equal(deal.IsTie, _server.RequestWar() is not null);
+        Assert.Null(_server.RequestWar());
+        Assert.Null(_server.RequestSurrender());
+        Assert.Equal(type, _server.RequestEndGame()!.EndGameType);
+        Assert.Null(_server.RequestEndGame());
+        Assert.Equal(1000 + change, Wallet.BankRoll);
+    }
+
+    [Fact]
+    public void WithoutASecondAnteOnlySurrenderIsLeft()
+    {
+        Wallet.BankRoll = 49;
+        Assert.Null(_server.RequestStartGame(25, 25));
+        _run.Chance.NextCards(Deal.Cards("7s 7h"));
+        _server.RequestStartGame(25, 0);
+        _server.RequestTie();
+        Assert.Null(_server.RequestEndGame());
+        Assert.Null(_server.RequestWar());
+        _server.RequestSurrender();
+        Assert.Equal(36.5m, Wallet.BankRoll);
+    }
+}
