@@ -32,6 +32,8 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
 
     BetSpot PlayBet => GameVariant == ThreeCardPokerVariant.Ultimate ? TriplePlay : SinglePlay;
 
+    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+
     protected override void ExecuteChangeVariant()
     {
         Furniture.PlayingPanel.SetNewGameName(_gameNames[Settings.GameVariant]);
@@ -151,7 +153,7 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
         yield return Pause(1.25);
         yield return Croupier.ShowBet(Blind, result.Blind, new BetShow
         {
-            WinText = $"Blind Win +{Utility.ConvertToKM(result.Blind.Back)}",
+            WinText = $"Blind Win +{Utility.ConvertToKM(result.Blind.Back, showDecimal: true)}",
             PushText = "Blind push",
             CountsStake = true,
             BeforeWin = 1.05,
@@ -183,6 +185,6 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
     {
         yield return SweepTable();
         yield return Pause(.2);
-        FinishHand();
+        FinishHand(hasAds: false);
     }
 }

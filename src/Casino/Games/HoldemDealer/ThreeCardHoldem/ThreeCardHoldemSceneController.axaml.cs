@@ -42,6 +42,8 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
 
     protected override bool IsJackpotBetFirst(bool isAutomatic) => false;
 
+    protected override bool LogsStart(bool isAutomatic) => true;
+
     /// <summary>Until a Pair bet has been made in this visit, its "Last bet" offers the last Ante.</summary>
     protected override void OpenTable()
     {

@@ -29,6 +29,8 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
 
     UltimateWords Words => UltimateWords.Of(GameVariant);
 
+    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+
     protected override void ExecuteChangeVariant()
     {
         Furniture.PlayingPanel.SetNewGameName(Words.Game);
