@@ -17,7 +17,7 @@ public sealed class RealWindow : IDisposable
     public RealWindow(string home)
     {
         _program = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Casino")) { Environment = { ["CASINO_HOME"] = home } })!;
-        _window = Tool($"search --sync --onlyvisible --pid {_program.Id}").Split('\n')[0];
+        _window = FindWindow();
         Wait(.5); // the window manager may still move it
         string[] size = Tool($"getwindowgeometry --shell {_window}").Split('\n');
         Size Read(string width, string height) => new(ValueOf(width), ValueOf(height));
@@ -59,6 +59,21 @@ public sealed class RealWindow : IDisposable
     {
         if (!_program.HasExited) _program.Kill();
         _program.Dispose();
+    }
+
+    /// <summary>A search fails when another window goes while it looks at it.</summary>
+    string FindWindow()
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try { return Tool($"search --sync --onlyvisible --pid {_program.Id}").Split('\n')[0]; }
+            catch (HandFailure) when (tries < 4) { }
+            catch (HandFailure)
+            {
+                Dispose();
+                throw;
+            }
+        }
     }
 
     static string Tool(string arguments)

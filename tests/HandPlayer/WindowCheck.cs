@@ -23,6 +23,7 @@ public static class WindowCheck
     public static bool Run()
     {
         string home = Directory.CreateTempSubdirectory("casino-window-").FullName;
+        SilencePrompts(home);
         decimal left = 0;
         int passed = 0, failed = 0;
         void Check(string what, Action check)
@@ -78,7 +79,7 @@ public static class WindowCheck
     /// <summary>Plays the hand on both sides and tells what is left of a new player's chips.</summary>
     static decimal PlayHand(RealWindow window, string[] hand)
     {
-        using var twin = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false });
+        using var twin = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
         twin.Open("Velmaro");
         window.Wait(2 * Margin);
         foreach (string step in hand)
@@ -96,6 +97,14 @@ public static class WindowCheck
         twin.Find("Rebet");
         window.Wait(twin.Run.Clock.RealTime - folded + Margin);
         return UserController.GetInstance().BankRoll;
+    }
+
+    /// <summary>The player has read the news and knows the other games, so nothing comes up over the table.</summary>
+    static void SilencePrompts(string home)
+    {
+        using var run = new Run(new RunSettings { Home = home, HasSound = false });
+        MyPlayerDataSaver.SetInt(PlayerPrefKey.AppVersionCode, GameSetting.currentAppVersionCode);
+        UserController.GetInstance().SetDidPlayOtherGame();
     }
 
     static decimal ChipsIn(string home)

@@ -12,6 +12,7 @@ public sealed class Felt : Control
     public static readonly StyledProperty<double> HueProperty = AvaloniaProperty.Register<Felt, double>(nameof(Hue));
     public static readonly StyledProperty<FeltArc> RuleLineProperty = AvaloniaProperty.Register<Felt, FeltArc>(nameof(RuleLine), new FeltArc());
     public static readonly StyledProperty<FeltArc?> GoldArcProperty = AvaloniaProperty.Register<Felt, FeltArc?>(nameof(GoldArc));
+    public static readonly StyledProperty<Action<DrawingContext>?> OwnPrintProperty = AvaloniaProperty.Register<Felt, Action<DrawingContext>?>(nameof(OwnPrint));
 
     static readonly string[][] _gradients =
     [
@@ -28,7 +29,7 @@ public sealed class Felt : Control
     RenderTargetBitmap? _drawn;
     PixelSize _drawnSize;
 
-    static Felt() => AffectsRender<Felt>(ColourProperty, HueProperty, RuleLineProperty, GoldArcProperty);
+    static Felt() => AffectsRender<Felt>(ColourProperty, HueProperty, RuleLineProperty, GoldArcProperty, OwnPrintProperty);
 
     public FeltColour Colour
     {
@@ -55,6 +56,13 @@ public sealed class Felt : Control
     {
         get => GetValue(RuleLineProperty);
         set => SetValue(RuleLineProperty, value);
+    }
+
+    /// <summary>Draws, in units of the frame, what else is printed and never changes. As part of the bitmap it costs a frame nothing.</summary>
+    public Action<DrawingContext>? OwnPrint
+    {
+        get => GetValue(OwnPrintProperty);
+        set => SetValue(OwnPrintProperty, value);
     }
 
     public override void Render(DrawingContext context)
@@ -97,6 +105,7 @@ public sealed class Felt : Control
         {
             if (GoldArc is not null) FeltPrint.DrawGoldArc(canvas, GoldArc);
             if (RuleLine.Text.Length > 0) FeltPrint.DrawRuleLine(canvas, RuleLine);
+            OwnPrint?.Invoke(canvas);
         }
     }
 

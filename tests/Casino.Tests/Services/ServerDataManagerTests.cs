@@ -33,7 +33,7 @@ public sealed class ServerDataManagerTests : IDisposable
         Assert.Equal(1, ServerDataManager.GetInt(Ask(ServerDataKey.Config, ServerDataKey.ConfigVersion), true));
         Assert.Equal(1, ServerDataManager.GetInt(Ask(ServerDataKey.Config, ServerDataKey.AioShowUlti), true));
         var jackpots = ServerDataManager.GetDictionary(Ask(ServerDataKey.Jackpot, ServerDataKey.Current), true)!;
-        Assert.Equal(22, jackpots.Count);
+        Assert.Equal(23, jackpots.Count);
         Assert.Equal((10_000L, 0L), (jackpots[ServerDataKey.Overall], jackpots[ServerDataKey.Velmaro]));
     }
 

@@ -26,6 +26,9 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>After a hand that was dealt without this bet, "Last bet" offers that hand's main bet for it.</summary>
     public bool FollowsMainBet { get; init; }
 
+    /// <summary>"Last bet" always offers the main bet that was just laid.</summary>
+    public bool OffersMainBet { get; init; }
+
     /// <summary>While this says so, the bet is as high as the main bet, and saying yes to it places it.</summary>
     public Func<bool>? EqualsMainBet { get; init; }
 

@@ -152,7 +152,9 @@ public sealed class BettingRoad
 
     void SetChoosing(bool isChoosing)
     {
-        if (_isChoosing != isChoosing) ChoosingChanged?.Invoke(_isChoosing = isChoosing);
+        if (_isChoosing == isChoosing) return;
+        _isChoosing = isChoosing;
+        ChoosingChanged?.Invoke(isChoosing);
     }
 
     void Enter(BetPhase phase)
@@ -197,7 +199,8 @@ public sealed class BettingRoad
     {
         var phase = _current;
         Action? back = phase != Main ? () => Ask(phase) : Choices.Count > 0 ? Choose : null;
-        var lastBet = new TableAction("Last bet", () => Raise(phase.LastAmount), phase.CostOf(phase.LastAmount), IsGold: phase != Main);
+        decimal last = phase.OffersMainBet ? Main.Amount : phase.LastAmount;
+        var lastBet = new TableAction("Last bet", () => Raise(last), phase.CostOf(last), IsGold: phase != Main);
         if (phase.Amount > 0)
             Buttons.ShowBetting([new("Clear", OnClickClear), new(phase.Confirm ?? (IsLastPhase ? "Deal" : "OK"), GoOn, IsGold: true)]);
         else if (phase != Main) Buttons.ShowBetting([lastBet], back);

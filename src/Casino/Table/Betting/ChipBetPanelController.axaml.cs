@@ -28,7 +28,8 @@ public partial class ChipBetPanelController : SceneControl
     ];
 
     readonly TranslateTransform _shift = new();
-    readonly List<ChipBetItem> _listChipBet = [.. ChipPool.Usual.Select(chip => new ChipBetItem { ItemBetAmount = chip })];
+    readonly List<ChipBetItem> _listChipBet = [];
+    ChipBetItem? _chosen;
     decimal _userMoney;
     double _shown;
     int _first, _suitable;
@@ -38,20 +39,39 @@ public partial class ChipBetPanelController : SceneControl
     public ChipBetPanelController()
     {
         InitializeComponent();
+        Row.RenderTransform = _shift;
+        Left.Click += (_, _) => ScrollTo(0);
+        Right.Click += (_, _) => ScrollTo(_listChipBet.Count);
+        Fill(ChipPool.Usual);
+    }
+
+    int Last => _listChipBet.Count - InSight;
+
+    /// <summary>Puts chips of these values into the tray, the smallest first.</summary>
+    public void Fill(IEnumerable<long> values)
+    {
+        _listChipBet.Clear();
+        _listChipBet.AddRange(values.Select(chip => new ChipBetItem { ItemBetAmount = chip }));
         for (int i = 0; i < _listChipBet.Count; i++)
         {
             Canvas.SetLeft(_listChipBet[i], i * Step + (Step - ChipFace.Size) / 2);
             Canvas.SetTop(_listChipBet[i], 20);
         }
+        Row.Children.Clear();
         Row.Children.AddRange(_listChipBet);
-        Row.RenderTransform = _shift;
-        Left.Click += (_, _) => ScrollTo(0);
-        Right.Click += (_, _) => ScrollTo(_listChipBet.Count);
         ShowFrom(0);
         UpdateButtons();
     }
 
-    int Last => _listChipBet.Count - InSight;
+    /// <summary>At tables where a chip is chosen first and laid afterwards: chooses the one of this value, if there is one.</summary>
+    public void HighlightItem(long money)
+    {
+        _chosen = _listChipBet.Find(chip => chip.ItemBetAmount == money);
+        foreach (var chip in _listChipBet) chip.Classes.Set("selected", chip == _chosen);
+    }
+
+    /// <summary>The value of the chosen chip, or else of the smallest.</summary>
+    public long GetCurrentSelectedChipBetMoney() => (_chosen ?? _listChipBet[0]).ItemBetAmount;
 
     /// <summary>Betting is open: the chips can be tapped.</summary>
     public virtual void Show() => SetAlive(true);
@@ -70,7 +90,10 @@ public partial class ChipBetPanelController : SceneControl
 
         // Only when it changes: the row must not slide away under a player who has scrolled and taps twice.
         int suitable = (int)(_positions.First(row => userMoney > row.MoreThan).Position * Last);
-        if (suitable != _suitable) ScrollTo(_suitable = suitable);
+        if (suitable == _suitable) return;
+        _suitable = suitable;
+        int chosen = _listChipBet.IndexOf(_chosen!);
+        ScrollTo(chosen < 0 ? suitable : Math.Clamp(suitable, chosen - InSight + 1, chosen)); // a chosen chip stays in sight
     }
 
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)

@@ -120,7 +120,7 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
 
         void ShowAmount()
         {
-            if (show.AmountText is { } words) Misc.ShowTempWinObject(amount, words);
+            if (show.AmountText is { } words) Misc.ShowWinObject(amount, words);
             else Misc.ShowWinPanel(amount);
         }
     }

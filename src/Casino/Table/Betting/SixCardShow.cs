@@ -13,6 +13,9 @@ public sealed record SixCardShow
     /// <summary>Cards that are swept away before the sixth one comes.</summary>
     public IReadOnlyList<Card> Swept { get; init; } = [];
 
+    /// <summary>Names the hand beside its cards; if null, the band does.</summary>
+    public HandRankItem? Caption { get; init; }
+
     public BetShow Bet { get; init; } = new()
     {
         LostText = "No six card bonus win",
@@ -45,7 +48,14 @@ public sealed record SixCardShow
         foreach (var card in table.Cards.CardsOnTable.Except(counting)) card.DoBlackoutEffect(true);
         yield return table.Cards.AnimShowHighestCardStandardPoker(six, result.IsWin, counting, Utility.GetCurrentGameType());
         yield return Pause(BeforeName);
-        yield return table.Croupier.ShowPokerBet(spot, result, Bet);
+        if (Caption is null) yield return table.Croupier.ShowPokerBet(spot, result, Bet);
+        else
+        {
+            Caption.ShowPokerHandRank(six, Utility.GetCurrentGameType(), isMyUserRank: true, isThreeCard: false);
+            yield return Pause(.75);
+            yield return table.Croupier.ShowBet(spot, result, Bet);
+            Caption.Dissmiss();
+        }
         table.Trail.Dissmiss();
         if (result.SixCardId is not null) yield return table.Cards.MoveListCardToPot([hand.Cards[^1]]);
 

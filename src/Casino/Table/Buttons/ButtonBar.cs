@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Avalonia.Media;
 
 namespace Casino.Table.Buttons;
 
@@ -146,8 +147,9 @@ public sealed class ButtonBar : Panel
 
     static StackPanel MakeSigns(IEnumerable<string> pictures)
     {
-        var signs = new StackPanel { Orientation = Avalonia.Layout.Orientation.Horizontal, Margin = new Thickness(-6, 0, 12, 0) };
-        signs.Children.AddRange(pictures.Select(name => new Image { Source = Pictures.Current.Sized(name, _sign), Width = _sign.Width, Height = _sign.Height }));
+        var signs = new StackPanel { Orientation = Avalonia.Layout.Orientation.Horizontal, Margin = new Thickness(0, 0, 12, 0) };
+        RenderOptions.SetBitmapInterpolationMode(signs, Avalonia.Media.Imaging.BitmapInterpolationMode.HighQuality);
+        signs.Children.AddRange(pictures.Select(name => new Image { Source = Pictures.Current.Get(name), Width = _sign.Width, Height = _sign.Height }));
         return signs;
     }
 

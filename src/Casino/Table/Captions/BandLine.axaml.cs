@@ -27,6 +27,7 @@ public sealed partial class BandLine : UserControl
         init
         {
             Word.Text = value;
+            Word.IsVisible = value.Length > 0;
             if (value.Contains('\n')) (Height, Word.FontSize, Word.LineHeight) = (76, 25, 31);
         }
     }

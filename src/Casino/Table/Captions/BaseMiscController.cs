@@ -22,11 +22,14 @@ public sealed class BaseMiscController(Band band) : BaseUiController
         _winPanel.CountTo(money, Count * Speed);
     }
 
+    /// <summary>A won amount behind some words; it stays until it is hidden.</summary>
+    public void ShowWinObject(decimal money, string text) => Say(text, isWin: true).ShowAmount("+" + Utility.ConvertMoneyNormal(money), 0);
+
     /// <summary>A won amount that goes again by itself.</summary>
     public void ShowTempWinObject(decimal money, string text = "You win")
     {
-        var line = Say(text, isWin: true);
-        line.ShowAmount("+" + Utility.ConvertMoneyNormal(money), 0);
+        ShowWinObject(money, text);
+        var line = _line;
         Timeline.After(TempWinStays * Speed, () => band.Hide(line, Fade * Speed));
     }
 

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Layout;
 using Avalonia.Media;
 using Casino.Stats.StatReporter;
 
@@ -10,7 +11,7 @@ namespace Casino.Table.Captions;
 /// </summary>
 public sealed class HandRankItem : BaseUiController
 {
-    const double ComesFromBelow = 40, Room = 460, LeftmostX = 348, RightmostX = 1610;
+    const double ComesFromBelow = 40, Room = 460, LeastRoom = 148, LeftmostX = 348, RightmostX = 1610;
 
     /// <summary>The games whose royal flushes are counted by their caption; others count their own.</summary>
     static readonly HashSet<GameType> _countsHere =
@@ -20,7 +21,7 @@ public sealed class HandRankItem : BaseUiController
         GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
     bool _isTotal;
@@ -71,9 +72,10 @@ public sealed class HandRankItem : BaseUiController
     public void ShowCustom(string customRank, double lifeTime = 0)
     {
         Timeline.Stop();
-        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight) = (false, 28, FontWeight.Normal);
+        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (false, 28, FontWeight.Normal, 36);
         _caption.Text = customRank;
         IsVisible = true;
+        EvenOutLines();
         Timeline.Tween(.75 * Speed, p =>
         {
             _place.Y = ComesFromBelow * (1 - p);
@@ -86,7 +88,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowTotal(int point)
     {
         ShowCustom($"{point}");
-        (_isTotal, _caption.FontSize, _caption.FontWeight) = (true, 38, FontWeight.SemiBold);
+        (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (true, 38, FontWeight.SemiBold, 52);
     }
 
     /// <summary>A large figure that stands still, for it changes with every card.</summary>
@@ -99,11 +101,33 @@ public sealed class HandRankItem : BaseUiController
 
     public void Dissmiss() => IsVisible = false;
 
+    /// <summary>A name that needs two lines breaks where they are most alike: it gets no more room than two lines take.</summary>
+    void EvenOutLines()
+    {
+        const double Step = 10;
+        double width = double.IsNaN(Width) ? Room : Width;
+        if (LinesIn(width) == 2)
+            while (width > LeastRoom && LinesIn(width - Step) == 2) width -= Step;
+        _caption.MaxWidth = width;
+
+        int LinesIn(double room)
+        {
+            _caption.MaxWidth = room;
+            _caption.Measure(Size.Infinity);
+            return _caption.TextLayout.TextLines.Count;
+        }
+    }
+
     /// <param name="side">Where the text lies from its point: -1 left, 0 round it, 1 right.</param>
     void Lay(Point point, int side, double room)
     {
-        Width = Math.Max(room, 200);
-        _caption.TextAlignment = side switch { < 0 => TextAlignment.Right, 0 => TextAlignment.Center, _ => TextAlignment.Left };
+        Width = Math.Max(room, LeastRoom);
+        (_caption.TextAlignment, _caption.HorizontalAlignment) = side switch
+        {
+            < 0 => (TextAlignment.Right, HorizontalAlignment.Right),
+            0 => (TextAlignment.Center, HorizontalAlignment.Center),
+            _ => (TextAlignment.Left, HorizontalAlignment.Left),
+        };
         FramePanel.SetCentre(this, point + new Point(side * Width / 2, 0));
     }
 }

@@ -17,6 +17,9 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     /// <summary>How many of a spot's stacks are in use.</summary>
     public int StacksOn(BetSpot spot) => On(spot).Stacks.Count;
 
+    /// <summary>How many chips belong to a spot, those on their way to it included.</summary>
+    public int CountOn(BetSpot spot) => On(spot).Stacks.Values.Sum(pile => pile.Chips.Count) + On(spot).Wins.Count;
+
     /// <summary>More chips for one of a spot's stacks, from the player or from another place.</summary>
     public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null)
     {

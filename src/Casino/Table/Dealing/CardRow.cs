@@ -148,6 +148,15 @@ public sealed class CardRow : BaseUiController
         other.NameCards();
     }
 
+    /// <summary>Lights some of its cards and dims the rest; other rows stay as they are.</summary>
+    /// <param name="isWin">They count for the player, not for the dealer or in a lost bet.</param>
+    public void Light(IEnumerable<int> ids, bool isWin)
+    {
+        var lit = BaseCardController.Find(ids, _cards);
+        foreach (var card in lit) card.DoHightLightEffect(isWin);
+        foreach (var card in _cards.Except(lit)) card.DoBlackoutEffect(true);
+    }
+
     /// <summary>The cards slide a little to the left of their places.</summary>
     public void GiveWay()
     {

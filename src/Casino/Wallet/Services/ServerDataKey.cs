@@ -30,6 +30,7 @@ public static class ServerDataKey
     public const string HighCardFlush = nameof(HighCardFlush);
     public const string HighLow = nameof(HighLow);
     public const string CrazyFour = nameof(CrazyFour);
+    public const string FourCardPoker = nameof(FourCardPoker);
     public const string Blackjack = nameof(Blackjack);
     public const string TexasHoldem = nameof(TexasHoldem);
     public const string Spanih21 = nameof(Spanih21);
@@ -78,6 +79,6 @@ public static class ServerDataKey
     [
         Velmaro, ThreeCardPoker, LetItRide, OmahaPoker, MisStud, VideoPoker, CaribbeanStud,
         UltimateTexasHoldem, ThreeCardHoldem, BanLuck, HighCardFlush, HighLow, CrazyFour, Blackjack,
-        TexasHoldem, Spanih21, CaribbeanBlackjack, LuckyLadyBlackjack, BonusSix, Quintola, Baccarat,
+        TexasHoldem, Spanih21, CaribbeanBlackjack, LuckyLadyBlackjack, BonusSix, Quintola, Baccarat, FourCardPoker,
     ];
 }

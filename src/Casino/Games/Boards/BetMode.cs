@@ -1,0 +1,9 @@
+namespace Casino.Games.Boards;
+
+/// <summary>What a tap on a staked slot does.</summary>
+public enum BetMode
+{
+    Add,
+    Double,
+    Delete,
+}

@@ -1,0 +1,7 @@
+namespace Casino.Games.Carnival.MisStud;
+
+public enum MisStudGameVariant
+{
+    Standard = 0,
+    FlushRush = 1,
+}

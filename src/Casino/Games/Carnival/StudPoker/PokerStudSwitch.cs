@@ -1,0 +1,9 @@
+namespace Casino.Games.Carnival.StudPoker;
+
+/// <summary>Cards that were replaced, each by the one at the same place of the other list.</summary>
+/// <param name="FeeCount">The fee, in antes.</param>
+public sealed record PokerStudSwitch(IReadOnlyList<int> CardsOut, IReadOnlyList<int> CardsIn, CardHand UserHand, int FeeCount)
+{
+    /// <summary>Who replaces exactly three cards makes the Bet with it.</summary>
+    public bool ForcesBet => CardsOut.Count == 3;
+}

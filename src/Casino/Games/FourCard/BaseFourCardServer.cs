@@ -1,0 +1,64 @@
+namespace Casino.Games.FourCard;
+
+/// <summary>
+/// What the four-card games share: five cards for the player, one decision between folding and playing for some antes,
+/// and the Six Card Bonus on a card that is drawn at the end.
+/// </summary>
+public abstract class BaseFourCardServer : BaseGameServerPoker
+{
+    const int UserCardCount = 5;
+
+    List<int> _listUserCard = [];
+    Wager _sixCard = null!;
+
+    /// <summary>The highest Play bet that the hand allows, in antes.</summary>
+    public virtual int MostAntes => 3;
+
+    protected decimal AnteMoney { get; private set; }
+
+    protected CardHand UserHand { get; private set; } = new();
+
+    protected CardHand DealerHand { get; private set; } = new();
+
+    /// <summary>A refill is twice the usual one, and brings two antes.</summary>
+    protected override decimal RefillAmount => 2 * (GameSetting.DEFAULT_ADS_MONEY + (AnteMoney < 1 ? Wallet.LastBet : AnteMoney));
+
+    public override IReadOnlyList<int> GetJackpotCards() => _listUserCard;
+
+    /// <summary>Takes a Play bet of so many antes and settles.</summary>
+    public FourCardResult? RequestRaise(int betCount)
+    {
+        if (!IsInHand || betCount < 1 || betCount > MostAntes || !Wallet.Stake(betCount * AnteMoney)) return null;
+        return EndGame(SettlePlay(betCount * AnteMoney, CardHandComparer.CompareCrazyFourPokerRank(UserHand, DealerHand)));
+    }
+
+    public FourCardResult? RequestFold() => IsInHand
+        ? EndGame(new(UserHand, DealerHand, CardHandCompareResult.Lose, Settle(AnteMoney, PayRow.Lost), BetResult.None, FoldedBonus))
+        : null;
+
+    /// <summary>What a fold gives up beside the Ante.</summary>
+    protected virtual BetResult FoldedBonus => BetResult.None;
+
+    /// <summary>Pays Ante, Play and bonus of a hand that was played.</summary>
+    protected abstract FourCardResult SettlePlay(decimal playMoney, CardHandCompareResult result);
+
+    /// <summary>Deals to player and dealer in turn, once the stakes are taken.</summary>
+    /// <param name="hasDealerSix">The dealer gets one card more.</param>
+    protected FourCardDeal DealCards(decimal ante, Wager sixCard, bool hasDealerSix)
+    {
+        (AnteMoney, _sixCard) = (ante, sixCard);
+        GenerateCard(1);
+        int[][] rounds = [.. Draw(2 * UserCardCount).Chunk(2)];
+        _listUserCard = [.. rounds.Select(round => round[0])];
+        List<int> dealerCards = [.. rounds.Select(round => round[1]), .. Draw(hasDealerSix ? 1 : 0)];
+        UserHand = CrazyFourPokerHandRanker.CalculateHand5Card(_listUserCard);
+        DealerHand = hasDealerSix ? CrazyFourPokerHandRanker.CalculateHand6Card(dealerCards) : CrazyFourPokerHandRanker.CalculateHand5Card(dealerCards);
+        return new FourCardDeal(_listUserCard, dealerCards, UserHand);
+    }
+
+    FourCardResult EndGame(FourCardResult result)
+    {
+        CloseHand();
+        return result with { SixCard = GetResultSixCard(_listUserCard, _sixCard, willGetNewCard: true) };
+    }
+}
