@@ -62,7 +62,7 @@ public sealed class UltimateTexasHoldemServerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Ac Kc Qc Jc Tc 9c 2s 7s 7h", Standard, 1, 50, 30, 10000, 25, -1)]
+    [InlineData("Ac Kc Qc Jc Tc 9c 2s 3c 4c", Standard, 1, 50, 30, 10000, 25, -1)]
     [InlineData("8s 8h 8c 8d 2h Jc 4s Js Jh", Holdem88, 1, 30, 50, 100, 3, 200)]
     [InlineData("8s 3h 8c 8d 2h Jc 8h Js Jh", Holdem88, 0, 30, -1, 7, -1, 100)]
     [InlineData("8s 8h 8c 9d Th 2c 3s Js Qh", Holdem88, 1, 3, 9, 7, 3, 30)]
