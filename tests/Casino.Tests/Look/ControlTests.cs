@@ -33,7 +33,7 @@ public class ControlTests
         Click(window, button, y: 0.01);
         Assert.Equal(1, clicks);
         Assert.Equal("Bet", AutomationProperties.GetName(button));
-        Assert.Equal(["Bet", "40"], button.GetVisualDescendants().OfType<TextBlock>().Select(x => x.Text));
+        Assert.Equal(["Bet", "40"], button.GetVisualDescendants().OfType<TextBlock>().Where(x => x.IsVisible).Select(x => x.Text));
         window.Close();
     });
 

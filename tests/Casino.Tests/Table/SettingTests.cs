@@ -40,7 +40,7 @@ public sealed class SettingTests : IDisposable
         { SettingList.Hints, SceneName.UltimateTexasHoldem, null, "UltimateTexasHoldemTrainModeOption", true },
         { SettingList.SixCard, SceneName.LetItRide, null, "Let'em RideSixCardOption", true },
         { SettingList.ThreeCard, SceneName.LetItRide, null, "ThreeCardSideBetOptionLet'em Ride", true },
-        { SettingList.ThreeCard, SceneName.MisStud, null, "MisStudThreeCardOption", true },
+        { Casino.Games.Carnival.MisStud.MisStudPayTables.ThreeCard, SceneName.MisStud, null, "MisStudThreeCardOption", true },
     };
 
     [Theory]
