@@ -68,9 +68,10 @@ public abstract class BaseDealerScene : BaseGameScene
 
     /// <summary>The usual end of a hand: its gain or loss is recorded, then comes the next bet or the automatic rebet.</summary>
     /// <param name="beforeRebet">Seconds at normal speed.</param>
-    protected void FinishHand(double beforeRebet = 1)
+    protected void FinishHand(double beforeRebet = 1, bool hasAds = true)
     {
-        ShowAds(CalculateWinLoseMoney());
+        decimal change = CalculateWinLoseMoney();
+        if (hasAds) ShowAds(change);
         EndHand();
         if (Settings.AutoRebet) Road.RebetAfter(beforeRebet);
         else Road.Open();

@@ -32,11 +32,14 @@ public class HandTests
     /// <summary>Whatever is pressed, no table throws, stops dealing or loses chips.</summary>
     [SideBySide]
     [MemberData(nameof(Tables))]
-    public Task NoTableBreaks(string scene, bool isPoor) => Do(new Wander(scene) { Hands = WanderedHands, IsPoor = isPoor, Seed = isPoor ? 2 : 1 }.Arguments);
+    public Task NoTableBreaks(string scene, bool isPoor) => Do(new Wander(scene) { Hands = HandsAt(scene), IsPoor = isPoor, Seed = isPoor ? 2 : 1 }.Arguments);
 
     [SideBySide]
     [InlineData(SceneName.Velmaro)]
     public Task TheHouseDoesNotBreak(string first) => Do(new Wander(first) { Hands = 2 * WanderedHands, IsThroughHouse = true }.Arguments);
+
+    /// <summary>A hand against computer players has many more turns than one against the house.</summary>
+    static int HandsAt(string scene) => scene is SceneName.Stud5 or SceneName.TexasHoldem or SceneName.OmahaPoker ? 3 : WanderedHands;
 
     static Dictionary<string, HashSet<string>> TraitOf(string table) => new() { ["Table"] = [table] };
 

@@ -28,7 +28,7 @@ public sealed class ResultTextItem : BaseUiController
         {
             field = value;
             if (value is not { } point) return;
-            _text.MaxWidth = Width = RightmostX - point.X;
+            Width = RightmostX - point.X;
             _text.HorizontalAlignment = HorizontalAlignment.Left;
             RenderTransformOrigin = new RelativePoint(0, .5, RelativeUnit.Relative);
             FramePanel.SetCentre(this, point + new Point(Width / 2, 0));
@@ -69,6 +69,8 @@ public sealed class ResultTextItem : BaseUiController
         IsVisible = true;
         (_text.Text, _text.Width, _text.Height, _text.TextAlignment) = (text, double.NaN, double.NaN, alignment);
         _text.Measure(Size.Infinity);
+        // A little more than half of it makes two lines of about one length.
+        if (_text.DesiredSize.Width > Width) _text.Measure(new Size(Math.Min(Width, _text.DesiredSize.Width * .6), double.PositiveInfinity));
         (_text.Width, _text.Height) = (Math.Ceiling(_text.DesiredSize.Width), _text.DesiredSize.Height);
     }
 

@@ -52,7 +52,8 @@ public static class CollectionPages
             StatReporterVideoPoker r => HandRanks(r, r.GetJacksOrBetterCount(), hands).Reverse(),
             StatReportUltimateTexasHoldem r => [.. HandRanks(r, r.GetOnePairCount(), unfolded), new Counted("High Card", r.GetHighCardCount(), unfolded)],
             StatReportMisStud r => Counts(unfolded, (RoyalFlushes, r.GetRoyalFlushCount())),
-            StatReportHighCardFlush r => Flushes(r, unfolded),
+            StatReportNineCardFortuneFlush r => Flushes(r, unfolded),
+            StatReportHighCardFlush r => Flushes(r, hands), // counted at the deal, so in folded hands too
             StatReporterRedDog r => Counts(hands,
                 ("4+ spread win", r.GetSpreadCount(4)), ("3 spread win", r.GetSpreadCount(3)), ("2 spread win", r.GetSpreadCount(2)),
                 ("1 spread win", r.GetSpreadCount(1)), ("3 cards match", r.Get3CardMatch())),

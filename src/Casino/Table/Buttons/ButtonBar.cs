@@ -70,7 +70,7 @@ public sealed class ButtonBar : Panel
     /// <summary>Points at the buttons that are the better choice.</summary>
     public void ShowHint(params IReadOnlyList<string> captions)
     {
-        foreach (var (action, button) in _buttons.Where(entry => captions.Contains(entry.Action.Caption)))
+        foreach (var (action, button) in _buttons.Where(entry => captions.Contains(entry.Action.Caption) && !_hints.Exists(hint => hint.Button == entry.Button)))
         {
             _hints.Add((new HintMarker(action.Caption, _hops), button));
             Children.Add(_hints[^1].Marker);

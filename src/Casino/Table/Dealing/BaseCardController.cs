@@ -69,7 +69,8 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
     public Sequence AnimMoveAllCardToPot() => MoveListCardToPot(_onTable);
 
     /// <summary>Sweeps some cards away; it ends when the last one is gone.</summary>
-    public Sequence MoveListCardToPot(IEnumerable<Card> listCard)
+    /// <param name="to">Where they vanish; out of sight, if null.</param>
+    public Sequence MoveListCardToPot(IEnumerable<Card> listCard, Place? to = null)
     {
         Card[] cards = [.. listCard.Intersect(_onTable)];
         foreach (var card in cards)
@@ -83,7 +84,7 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
         {
             foreach (var card in cards)
             {
-                card.MoveToPos(TrapPos, Speed * TimeCardMove, () => card.IsVisible = false);
+                card.MoveToPos(to ?? TrapPos, Speed * TimeCardMove, () => card.IsVisible = false);
                 yield return Seconds(Speed * TimeCardMove * SweepPace);
             }
             if (cards.Length > 0) yield return Seconds(Speed * TimeCardMove * (1 - SweepPace));

@@ -15,7 +15,7 @@ public sealed class PayoutPanelController : BaseUiController
 
     readonly SidePanel _panel = new() { Title = "Payouts", Width = 300 };
     readonly StackPanel _sections = new() { Margin = new Thickness(22, 6, 22, 15) };
-    readonly WrapPanel _tabs = new() { ItemSpacing = 4, LineSpacing = 4, Margin = new Thickness(13, 9, 0, 5) };
+    readonly WrapPanel _tabs = new() { ItemSpacing = 4, LineSpacing = 4, Margin = new Thickness(14, 11, 0, 3) };
     readonly ScrollViewer _scroll;
     readonly DockPanel _page;
     readonly Panel _opening = new() { ClipToBounds = true, Margin = new Thickness(-22, 0) };
@@ -119,9 +119,11 @@ public sealed class PayoutPanelController : BaseUiController
         _panel.Sign = isOpen ? IconKind.Up : IconKind.Down;
         if (double.IsNaN(_page.Height)) _page.Height = _page.Bounds.Height;
         double from = _opening.Bounds.Height, to = isOpen ? _page.Height : 0;
+        _tabs.IsEnabled = false;
         _moving?.Stop();
         _moving = Timeline.Tween(TimeMove, p => _opening.Height = from + (to - from) * p, then: () =>
         {
+            _tabs.IsEnabled = isOpen;
             if (isOpen) _opening.Height = _page.Height = double.NaN;
         });
     }

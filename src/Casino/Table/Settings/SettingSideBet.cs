@@ -22,17 +22,20 @@ public sealed class SettingSideBet(
 
     public IReadOnlyList<IReadOnlyList<PayRow>> PayTables => payTables;
 
+    /// <summary>The number under which the first pay table is stored.</summary>
+    public int StoredFrom { get; init; }
+
     /// <summary>The chosen pay table's place in the list.</summary>
     public int Choice
     {
         get
         {
-            int choice = payTableKey is null ? firstPayTable : MyPlayerDataSaver.GetInt(payTableKey(), firstPayTable);
+            int choice = payTableKey is null ? firstPayTable : MyPlayerDataSaver.GetInt(payTableKey(), firstPayTable + StoredFrom) - StoredFrom;
             return choice >= 0 && choice < payTables.Count ? choice : firstPayTable;
         }
         set
         {
-            if (payTableKey is not null) MyPlayerDataSaver.SetInt(payTableKey(), value);
+            if (payTableKey is not null) MyPlayerDataSaver.SetInt(payTableKey(), value + StoredFrom);
         }
     }
 

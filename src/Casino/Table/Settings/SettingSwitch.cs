@@ -16,6 +16,9 @@ public class SettingSwitch(string caption, Func<string> key, bool isOnAtFirst = 
         set => MyPlayerDataSaver.SetBool(key(), value);
     }
 
+    /// <summary>The same switch under another name.</summary>
+    public SettingSwitch Called(string name) => new(name, key, isOnAtFirst);
+
     public override Control MakeRow(Action changed) => MakeToggle(changed);
 
     protected SettingPanelToggleItem MakeToggle(Action changed)

@@ -1,0 +1,91 @@
+namespace Casino.Games.HoldemDealer;
+
+/// <summary>
+/// The rules of Three Card Hold'em: the best three of two hole cards and a board of three. It has a table of its own,
+/// and is a variant of Three Card Poker with two more side bets.
+/// </summary>
+public sealed class ThreeCardHoldemServer : BaseGameServerPoker
+{
+    const int PairOfFours = ThreeCardHandRank.ONE_PAIR_RANK + CardRankNumber.Four;
+
+    List<int> _userCards = [], _dealerCards = [], _communityCards = [];
+    decimal _anteMoney, _straightUpMoney;
+    Wager _sixCard = null!;
+    VelmaroRound _currentRound;
+
+    /// <summary>A refill is large enough for the decision that waits.</summary>
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (IsInHand ? _anteMoney : 100);
+
+    /// <summary>Takes the stakes, deals and settles the bet on the hole cards.</summary>
+    public ThreeCardHoldemDeal? RequestFlopRound(decimal anteMoney, decimal pairMoney, decimal straightUpMoney = 0, Wager? sixCard = null)
+    {
+        sixCard ??= new Wager(0, []);
+        if (!OpenHand(anteMoney, pairMoney, straightUpMoney, sixCard.Amount)) return null;
+        (_anteMoney, _straightUpMoney, _sixCard, _currentRound) = (anteMoney, straightUpMoney, sixCard, VelmaroRound.Turn);
+        GenerateCard(1);
+        (_userCards, _dealerCards, _communityCards) = (Draw(2), Draw(2), Draw(3));
+        return new ThreeCardHoldemDeal(new(_userCards, _dealerCards, _communityCards), BestHand(_userCards, 1), SettlePair(pairMoney));
+    }
+
+    /// <summary>A raise of one Ante, at either decision.</summary>
+    public ThreeCardHoldemAnswer? RequestBet()
+    {
+        if (!IsInHand || !Wallet.Stake(_anteMoney)) return null;
+        if (_currentRound == VelmaroRound.River) return new ThreeCardHoldemAnswer(BestHand(_userCards, 3), SettleHand(raises: 2));
+        _currentRound = VelmaroRound.River;
+        return new ThreeCardHoldemAnswer(BestHand(_userCards, 2));
+    }
+
+    public ThreeCardHoldemGameResultModel? RequestCheck() => _currentRound == VelmaroRound.River ? SettleHand(raises: 1) : null;
+
+    public ThreeCardHoldemGameResultModel? RequestFold() => _currentRound == VelmaroRound.Turn ? SettleHand(raises: 0) : null;
+
+    public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards];
+
+    ThreeCardHoldemGameResultModel SettleHand(int raises)
+    {
+        _currentRound = VelmaroRound.Entry;
+        CloseHand();
+        CardHand user = BestHand(_userCards, 3), dealer = BestHand(_dealerCards, 3);
+        var outcome = raises == 0 ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
+        bool isQualified = dealer.HandRank >= PairOfFours;
+        var row = PayRow.Of(outcome);
+        return new ThreeCardHoldemGameResultModel(outcome, user, dealer, isQualified,
+            Ante: Settle(_anteMoney, outcome == CardHandCompareResult.Win && !isQualified ? PayRow.Push : row),
+            Turn: Settle(raises >= 1 ? _anteMoney : 0, row),
+            River: Settle(raises >= 2 ? _anteMoney : 0, row),
+            SixCard: GetResultSixCard([.. _userCards, .. _communityCards, _dealerCards[0]], _sixCard, willGetNewCard: false),
+            StraightUp: SettleStraightUp(user));
+    }
+
+    PairSuitedBetResult SettlePair(decimal stake)
+    {
+        var winType = (CardUtils.GetMaxRank(_userCards), CardUtils.GetMinRank(_userCards), CardUtils.IsSameSuit(_userCards)) switch
+        {
+            (CardRankNumber.Ace, CardRankNumber.King, true) => PairSuitedWinType.AkSuited,
+            (CardRankNumber.Ace, CardRankNumber.Ace, _) => PairSuitedWinType.AA,
+            (CardRankNumber.King, CardRankNumber.King, _) => PairSuitedWinType.KK,
+            var (high, low, _) when high == low => PairSuitedWinType.QQ22,
+            (_, _, true) => PairSuitedWinType.Suited2Card,
+            _ => PairSuitedWinType.None,
+        };
+        return new(Settle(stake, ThreeCardHoldemPayTables.PairSuited[(int)winType]), winType);
+    }
+
+    StraightUpBetResult SettleStraightUp(CardHand hand)
+    {
+        var winType = hand.HandRank switch
+        {
+            >= ThreeCardHandRank.ROYAL_FLUSH_RANK =>
+                CardUtils.HasPair([.. _userCards, .. _communityCards]) ? StraightUpWinType.AkqSuitedPlusPair : StraightUpWinType.AkqSuited,
+            >= ThreeCardHandRank.STRAIGHT_FLUSH_RANK => StraightUpWinType.StraightFlush,
+            >= ThreeCardHandRank.THREE_OF_KIND_RANK => StraightUpWinType.ThreeOfKind,
+            >= ThreeCardHandRank.STRAIGHT_RANK => StraightUpWinType.Straight,
+            _ => StraightUpWinType.None,
+        };
+        return new(Settle(_straightUpMoney, ThreeCardHoldemPayTables.StraightUp[(int)winType]), winType);
+    }
+
+    CardHand BestHand(List<int> holeCards, int boardCards) =>
+        ThreeCardPokerHandRanker.CalculateHandRankFromListCardID([.. holeCards, .. _communityCards.Take(boardCards)]);
+}
