@@ -68,6 +68,9 @@ public abstract class DialogWindow : Overlay
         TakeKeyboard(_box);
     }
 
+    /// <summary>For a page that a table rests on: the top bar stays lit and works, and its windows open over the page.</summary>
+    protected void SpareTopBar() => (_shade.Margin, ZIndex) = (new Avalonia.Thickness(0, TableWindow.TopBarHeight, 0, 0), 400);
+
     protected virtual void OnClosed()
     {
     }
