@@ -63,6 +63,7 @@ public abstract partial class PokerTableScene : BaseGameScene
     /// <summary>A running hand goes on with the chips that it began with, at the most.</summary>
     protected override void OnChangeBankroll()
     {
+        if (RaisePanel.IsVisible) ShowButtons(); // its amounts may not fit any more
         if (IsGamePlaying) Seats[0].UpdateStackLeft(Money.Shown);
         else if (!_isStarting) OpenTable();
     }

@@ -52,12 +52,16 @@ public sealed class SettingSideBet(
         return new Panel { Children = { toggle, prize } };
     }
 
-    static TextBlock TopPrize(IReadOnlyList<PayRow> table) => new()
+    static TextBlock TopPrize(IReadOnlyList<PayRow> table) => Quiet($"{table.Max(row => row.Payout):0.##} : 1");
+
+    static TextBlock Quiet(string text) => new() { Text = text, FontSize = 16, Opacity = .66, VerticalAlignment = VerticalAlignment.Center };
+
+    static StackPanel Entry(int choice, TextBlock prizes) => new()
     {
-        Text = $"{table.Max(row => row.Payout):0.##} : 1",
-        FontSize = 16,
-        Opacity = .66,
-        VerticalAlignment = VerticalAlignment.Center,
+        Orientation = Orientation.Horizontal,
+        Spacing = 12,
+        Background = Brushes.Transparent,
+        Children = { new TextBlock { Text = $"{choice + 1}", FontWeight = FontWeight.SemiBold }, prizes },
     };
 
     ComboBox MakeList(Action changed)
@@ -69,10 +73,11 @@ public sealed class SettingSideBet(
             ItemsSource = Enumerable.Range(0, payTables.Count).ToArray(),
             SelectedIndex = Choice,
             Tag = payTableKey?.Invoke() ?? Caption,
+            SelectionBoxItemTemplate = new FuncDataTemplate<int>((choice, _) => Entry(choice, TopPrize(payTables[choice]))),
             ItemTemplate = new FuncDataTemplate<int>((choice, _) =>
             {
-                var entry = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Background = Brushes.Transparent };
-                entry.Children.AddRange([new TextBlock { Text = $"{choice + 1}", FontWeight = FontWeight.SemiBold }, TopPrize(payTables[choice])]);
+                // Many tables share their top prize: the open list tells all that each pays.
+                var entry = Entry(choice, Quiet(string.Join(" · ", payTables[choice].Select(row => row.Odds.Figure).OfType<string>())));
                 AutomationProperties.SetAutomationId(entry, $"pay-table-{choice + 1}");
                 return entry;
             }),

@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.Media;
 using Casino.Games.PokerTable.Engine;
 using Casino.Games.PokerTable.Panels;
 using Casino.Games.PokerTable.Seats;
@@ -78,12 +80,23 @@ public sealed partial class Stud5GameController : PokerTableScene
     /// <summary>Folded cards stay in their row, face down and faint.</summary>
     protected override void FoldCardAtSeat(Stud5Player player)
     {
-        foreach (var (index, card) in Seats[player.ID].Hand.Cards.Index())
+        var hand = Seats[player.ID].Hand;
+        foreach (var (index, card) in hand.Cards.Index())
             Timeline.After(index * TimeCardShowUp / 3, () =>
             {
                 if (!card.IsCardBack()) card.FoldCard();
-                card.Pose.FadeTo(.5, TimeCardShowUp);
+                card.Pose.FadeTo(.5, TimeCardShowUp, then: () =>
+                {
+                    // What the next card covers would shine through it.
+                    if (card != hand[^1]) card.Clip = new RectangleGeometry(new Rect(0, 0, hand.Step + 2, card.Height));
+                });
             });
+    }
+
+    protected override IEnumerable<Wait> AnimClearTable()
+    {
+        foreach (var card in Cards.CardsOnTable) card.Clip = null;
+        return base.AnimClearTable();
     }
 
     protected override void UpdatePlayerCard(Stud5Player player) => Seats[player.ID].Hand.TurnUp(0);
