@@ -75,10 +75,11 @@ public abstract class DialogWindow : Overlay
     {
     }
 
-    /// <summary>A button that was reached by keyboard answers itself.</summary>
+    /// <summary>A button that was reached by keyboard answers itself, and so does an open drop-down.</summary>
     void OnPreviewKeyDown(object? sender, KeyEventArgs e)
     {
         if (!IsOpen || e.Key != Key.Enter || e.Source is Button source && source.Classes.Contains(":focus-visible")) return;
+        if (e.Source is ComboBoxItem or ComboBox { IsDropDownOpen: true }) return;
         e.Handled = true;
         _box.GetVisualDescendants().OfType<Button>()
             .FirstOrDefault(button => button.Classes.Contains("gold") && button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true })
