@@ -11,7 +11,7 @@ namespace Casino.Table;
 public sealed partial class Furniture : UserControl
 {
     /// <summary>The payout panel's rows begin so far below its top, and end here at the latest.</summary>
-    const double PayoutTitle = 56, PayoutFoot = 938;
+    const double PayoutTitle = 56, PayoutFoot = 944;
 
     public Furniture()
     {

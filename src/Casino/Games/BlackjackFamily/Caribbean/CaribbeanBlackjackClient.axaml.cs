@@ -58,7 +58,7 @@ public sealed partial class CaribbeanBlackjackClient : BaseMultiHandScene
             hand.Label.ShowWinLose(pot.CompareResult);
             Misc.ShowWinPanel(total += pot.Bet.Back);
             yield return Pause(1.7);
-            ReportWin();
+            Report(pot);
             Croupier.Collect((hand.Ring, pot.Bet));
             yield return Pause(1.15);
         }

@@ -25,6 +25,12 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
     protected TableAction? SplitAction =>
         !Server.CanSplit ? null : Server.CanFreeSplit ? new("Free Split", OnClickSplit) : new("Split", OnClickSplit, Server.GetCurrentPotBetMoney());
 
+    protected internal override void OnLeaving()
+    {
+        base.OnLeaving();
+        foreach (var result in Server.RequestLeave()) Report(result);
+    }
+
     protected override void OnStart()
     {
         Furniture.Texts.Add(_notice);
@@ -115,21 +121,17 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
     /// <summary>A loss or a push is written down, and its chips go.</summary>
     protected void ReportAndCollectNoWin(PlayerHand hand, BlackjackPotResult result)
     {
-        Record.ReportRound(1);
-        if (result.CompareResult == BlackjackResult.DRAW)
-        {
-            Record.ReportDraw();
-            Croupier.Collect((hand.Ring, result.Bet));
-            return;
-        }
-        Record.ReportLose(1);
-        Croupier.Forfeit(hand.Ring);
+        Report(result);
+        if (result.CompareResult == BlackjackResult.DRAW) Croupier.Collect((hand.Ring, result.Bet));
+        else Croupier.Forfeit(hand.Ring);
     }
 
-    protected void ReportWin()
+    protected void Report(BlackjackPotResult result)
     {
         Record.ReportRound(1);
-        Record.ReportWin(1);
+        if (result.CompareResult == BlackjackResult.WIN) Record.ReportWin(1);
+        else if (result.CompareResult == BlackjackResult.LOSE) Record.ReportLose(1);
+        else Record.ReportDraw();
     }
 
     protected void OnClickStand()

@@ -93,9 +93,23 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
         return split;
     }
 
+    /// <summary>The player goes while a decision waits. Hands that need neither it nor the dealer's draw are settled; the others are lost.</summary>
+    public virtual IReadOnlyList<BlackjackPotResult> RequestLeave()
+    {
+        if (!IsInHand) return [];
+        CloseHand();
+        IsInsuranceOffered = false;
+        return [.. _pots.Where(pot => pot.Surrender is null && IsDecided(pot)).Select(SettlePot)];
+    }
+
     /// <summary>Pays a hand even money, or gives its stake back, or nothing.</summary>
     protected static BlackjackPotResult SettlePot(Pot pot, BlackjackResult result) => new(pot.Rank, result,
         Settle(pot.Stake, PayRow.Of(result.ToCompareResult()), result switch { BlackjackResult.WIN => pot.Stake + pot.Bet, BlackjackResult.DRAW => pot.Stake, _ => 0 }));
+
+    protected abstract BlackjackPotResult SettlePot(Pot pot);
+
+    /// <summary>The dealer's draw cannot change how it ends.</summary>
+    protected virtual bool IsDecided(Pot pot) => !pot.IsLive;
 
     protected virtual int NextCard() => GetCardFromList();
 

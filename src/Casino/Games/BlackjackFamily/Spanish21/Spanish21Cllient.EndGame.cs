@@ -30,9 +30,9 @@ public sealed partial class Spanish21Cllient
             {
                 won.Add((hand.Ring, pot.Bet));
                 yield return Play(AnimWin(hand, pot));
-                if (won.Count > 1) Misc.ShowWinPanel(won.Sum(each => each.Bet.Back));
+                Misc.ShowWinObject(won.Sum(each => each.Bet.Back), "You win");
                 yield return Pause(1.35);
-                ReportWin();
+                Report(pot);
             }
             else
             {
@@ -68,7 +68,5 @@ public sealed partial class Spanish21Cllient
         if (pot.Rank.IsBlackjack) LayBlackjackWin(hand, pot.Bet);
         else if (bonus == Spanish21BonusType.Suited777Dealer7) yield return Croupier.LayOutStacks(hand.Ring, pot.Bet.Win / SuperBonusStacks, SuperBonusStacks);
         else yield return Croupier.LayWins((hand.Ring, pot.Bet));
-        Misc.ShowWinObject(pot.Bet.Back, "You win");
-        yield return Pause(.5);
     }
 }

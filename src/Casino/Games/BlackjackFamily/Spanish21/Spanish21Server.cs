@@ -27,6 +27,8 @@ public sealed class Spanish21Server : BaseMultiHandServer
 
     protected override bool PlaysOnAfterDouble => !_isFreeBet;
 
+    bool IsPush22 => _isFreeBet && DealerRank.Point == DealerPushesOn;
+
     /// <summary>Takes the stakes, deals, and settles the side bets on the open cards.</summary>
     public Spanish21Deal? RequestDeal(BlackjackVariant variant, decimal betMoney, Wager matchUp, Wager matchDown, Wager bet213, Wager anyPair, Wager hot3)
     {
@@ -55,8 +57,14 @@ public sealed class Spanish21Server : BaseMultiHandServer
         Pot[] live = [.. Pots.Where(pot => pot.IsLive)];
         bool dealerPlays = live.Length > 0 && !DealerRank.IsBlackjack && !(live is [var only] && WinsBy21(only));
         if (dealerPlays) DrawDealerCards();
-        bool isPush22 = _isFreeBet && DealerRank.Point == DealerPushesOn;
-        return new Spanish21Result([.. Pots.Select(pot => SettlePot(pot, isPush22))], DealerRank, dealerPlays, isPush22, GetMatchDealerResult(_matchDown, isUpCard: false));
+        return new Spanish21Result([.. Pots.Select(SettlePot)], DealerRank, dealerPlays, IsPush22, GetMatchDealerResult(_matchDown, isUpCard: false));
+    }
+
+    /// <summary>The bet on the hole card waits for no decision either.</summary>
+    public override IReadOnlyList<BlackjackPotResult> RequestLeave()
+    {
+        if (IsInHand) GetMatchDealerResult(_matchDown, isUpCard: false);
+        return base.RequestLeave();
     }
 
     /// <summary>A 21 is passed when play would begin with it; behind a hand that is played, it waits for its own decision.</summary>
@@ -64,6 +72,16 @@ public sealed class Spanish21Server : BaseMultiHandServer
     {
         first.IsClosed = first.Rank.Point == 21;
         second.IsClosed = first.IsClosed && second.Rank.Point == 21;
+    }
+
+    protected override bool IsDecided(Pot pot) => base.IsDecided(pot) || WinsBy21(pot);
+
+    protected override BlackjackPotResult SettlePot(Pot pot)
+    {
+        if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
+        if (pot.Rank.IsBlackjack)
+            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Spanish21PayTables.Natural, Ante + Math.Ceiling(Ante * Spanish21PayTables.Natural.Payout)));
+        return WinsBy21(pot) ? Settle21(pot) : SettlePot(pot, IsPush22 && pot.IsLive ? BlackjackResult.DRAW : Compare(pot));
     }
 
     bool WinsBy21(Pot pot) => !_isFreeBet && pot.Rank.Point == 21;
@@ -74,14 +92,6 @@ public sealed class Spanish21Server : BaseMultiHandServer
         if (!(Rules.Hit17 || _isFreeBet) || !BlackjackHandRanker.IsSoft17(DealerCards)) return;
         DealerCards.Add(NextCard());
         DrawDealerTo(DealerStandsOn);
-    }
-
-    BlackjackPotResult SettlePot(Pot pot, bool isPush22)
-    {
-        if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
-        if (pot.Rank.IsBlackjack)
-            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Spanish21PayTables.Natural, Ante + Math.Ceiling(Ante * Spanish21PayTables.Natural.Payout)));
-        return WinsBy21(pot) ? Settle21(pot) : SettlePot(pot, isPush22 && pot.IsLive ? BlackjackResult.DRAW : Compare(pot));
     }
 
     Spanish21PotResult Settle21(Pot pot)
