@@ -25,6 +25,5 @@ public static class MessengerDefine
     public const string OnPaiGowChangeCard = nameof(OnPaiGowChangeCard);
     public const string OnClickGameRulePanel = nameof(OnClickGameRulePanel);
     public const string OnReceiveNewGamePlayed = nameof(OnReceiveNewGamePlayed);
-    public const string OnPaigowCardChangePosition = nameof(OnPaigowCardChangePosition);
     public const string OnThreeCardPokerChangePairPlusPayOut = nameof(OnThreeCardPokerChangePairPlusPayOut);
 }
