@@ -12,6 +12,9 @@ public sealed record FeltArc
 
     public double Radius { get; set; } = 2500;
 
+    /// <summary>The size of its letters where it is the gold arc.</summary>
+    public double GoldSize { get; set; } = 38;
+
     /// <summary>The middles of the spots that sit on its lines like beads; the lines stop short of them.</summary>
     public IReadOnlyList<Point> Beads { get; init; } = [];
 

@@ -35,7 +35,7 @@ public static class FeltPrint
         }
     }
 
-    public static void DrawGoldArc(DrawingContext canvas, FeltArc arc) => DrawOnArc(canvas, arc, Letters(arc.Text, 38, 6.5, new SolidColorBrush(Gold, .9)));
+    public static void DrawGoldArc(DrawingContext canvas, FeltArc arc) => DrawOnArc(canvas, arc, Letters(arc.Text, arc.GoldSize, arc.GoldSize * 6.5 / 38, new SolidColorBrush(Gold, .9)));
 
     /// <summary>Draws one printed line of text round a point: capitals, widely set.</summary>
     public static void DrawCentred(DrawingContext canvas, string text, Point baseline, double size, double spacing, IBrush brush)

@@ -20,7 +20,7 @@ public sealed partial class GameResultPanel
         [THREE_CARD_POKER] = (Hand | Amount, Hand, Hand),
         [THREE_CARD_HOLDEM] = (Hand | Amount, Hand, Hand),
         [HIGH_LOW] = (Amount, Nothing, Nothing),
-        [HORSE_RACE] = (Hand | Amount, Nothing, Nothing),
+        [HORSE_RACE] = (Outcome | Amount, Nothing, Nothing),
         [LET_IT_RIDE] = (Hand | Amount, Hand, Nothing),
         [WAR] = (Hand, Hand, Nothing),
         [MIS_STUD] = (Hand | Amount, Hand, Hand),

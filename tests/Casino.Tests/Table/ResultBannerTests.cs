@@ -14,7 +14,7 @@ public sealed class ResultBannerTests : IDisposable
     [InlineData(GameType.VELMARO, 1, 1, 1, 3, 360)]
     [InlineData(GameType.LET_IT_RIDE, 1, 1, 0, 2, 360)]
     [InlineData(GameType.HIGH_LOW, 0, 0, 0, 0, 360)]
-    [InlineData(GameType.HORSE_RACE, 1, 0, 0, 1, 360)]
+    [InlineData(GameType.HORSE_RACE, 1, 0, 0, 0, 360)]
     [InlineData(GameType.WAR, 1, 1, 0, 2, 0)]
     [InlineData(GameType.HIGH_CARD_FLUSH, 1, 1, 1, 0, 360)]
     [InlineData(GameType.POKER_WAR, 1, 1, 1, 3, 0)]

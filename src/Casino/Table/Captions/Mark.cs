@@ -26,9 +26,10 @@ public sealed class Mark : Border
     }
 
     /// <param name="isUser">It is the player's hand: only their win is golden.</param>
-    public void Show(CardHandCompareResult result, bool isUser = true)
+    /// <param name="word">Stands in place of the usual one.</param>
+    public void Show(CardHandCompareResult result, bool isUser = true, string? word = null)
     {
-        _word.Text = result switch { CardHandCompareResult.Win => "Win", CardHandCompareResult.Lose => "Lose", _ => "Push" };
+        _word.Text = word ?? result switch { CardHandCompareResult.Win => "Win", CardHandCompareResult.Lose => "Lose", _ => "Push" };
         (Background, BorderBrush, _word.Foreground) = result switch
         {
             CardHandCompareResult.Win when isUser => (Palette.Get("GoldFace"), Palette.Get("GoldEdge"), Palette.Get("OnGold")),

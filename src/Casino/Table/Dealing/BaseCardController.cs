@@ -92,6 +92,14 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
         }
     }
 
+    /// <summary>A card is gone where it lies.</summary>
+    public void Remove(Card card)
+    {
+        _onTable.Remove(card);
+        Take(card);
+        card.IsVisible = false;
+    }
+
     /// <summary>Lights some cards and dims all others.</summary>
     /// <param name="isWin">They count for the player, not for the dealer or in a lost bet.</param>
     public void Light(IEnumerable<Card> counting, bool isWin)
