@@ -274,9 +274,10 @@ public sealed class BettingRoad
         }
         foreach (var phase in _phases)
         {
-            phase.DealtAmount = phase.Amount;
-            if (phase.Amount > 0) Wallet.SetLastBet(SlotOf(phase), phase.LastAmount = phase.Amount);
+            if (phase.Amount > 0) (phase.LastAmount, phase.WasMade) = (phase.Amount, true);
             else if (phase.FollowsMainBet && !isAutomatic) phase.LastAmount = Main.Amount;
+            phase.DealtAmount = phase.OutlastsRefusal && phase.WasMade ? phase.LastAmount : phase.Amount;
+            if (phase.Amount > 0 && phase.IsStored) Wallet.SetLastBet(SlotOf(phase), phase.Amount);
         }
     }
 
