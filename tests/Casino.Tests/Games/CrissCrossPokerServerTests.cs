@@ -20,7 +20,7 @@ public sealed class CrissCrossPokerServerTests : IDisposable
     [Theory]
     [InlineData("2h As 7d Ks Qs Js Ts", 500, -1)]
     [InlineData("9s 8s 7s 2h 3d Js Ts", -1, 100)]
-    [InlineData("9h 9s 4d 9c 2h 9d 4s", 40, 12)]
+    [InlineData("4d 9s 4h 9c 9h 9d 4s", 40, 12)]
     [InlineData("7c 4h 4s 9h Kh 7h 2h", 8, 2)]
     [InlineData("2c 4h 2s 5d Ac 2h 3h", 5, 3)]
     [InlineData("Jc 2h 4s Td 7c Jh Th", 0, 1)]

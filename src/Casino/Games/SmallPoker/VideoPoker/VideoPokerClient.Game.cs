@@ -68,6 +68,7 @@ public sealed partial class VideoPokerClient
         else ShowCredits();
 
         Money.ShowReturn(_unstaked + totalWin * Server.CreditPrice);
+        CalculateWinLoseMoney();
         EndHand(hasPrompts: false);
         Furniture.SpeedPanel.Show();
         StatController.VideoPoker.Save();
