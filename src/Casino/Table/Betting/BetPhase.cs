@@ -17,6 +17,9 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
     public int? LastBetSlot { get; init; }
 
+    /// <summary>False leaves the wallet's last bets as they are; a rebet repeats such a side bet only within one visit.</summary>
+    public bool IsRemembered { get; init; } = true;
+
     /// <summary>A reason beside the settings and the variant not to ask for this bet.</summary>
     public Func<bool>? OnlyIf { get; init; }
 
