@@ -31,11 +31,13 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
     }
 
     /// <summary>A stake that the server has taken comes to a spot, shared among its next free stacks.</summary>
-    public void Stake(BetSpot spot, decimal amount, int stacks = 1)
+    /// <param name="between">Seconds at normal speed from one stack's leaving to the next one's.</param>
+    public void Stake(BetSpot spot, decimal amount, int stacks = 1, double between = 0)
     {
         spot.Amount += amount;
         Money.ShowStake(amount);
-        for (int i = 0; i < stacks; i++) Chips.AddChipToBet(spot, amount / stacks, Math.Min(Chips.StacksOn(spot), spot.Stacks.Count - 1));
+        for (int i = 0; i < stacks; i++)
+            Chips.AddChipToBet(spot, amount / stacks, Math.Min(Chips.StacksOn(spot), spot.Stacks.Count - 1), delay: i * between);
     }
 
     /// <summary>A price that the server has taken goes straight to the dealer.</summary>

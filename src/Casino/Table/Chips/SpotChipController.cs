@@ -21,12 +21,12 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     public int CountOn(BetSpot spot) => On(spot).Stacks.Values.Sum(pile => pile.Chips.Count) + On(spot).Wins.Count;
 
     /// <summary>More chips for one of a spot's stacks, from the player or from another place.</summary>
-    public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null)
+    public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null, double delay = 0)
     {
         var stacks = On(spot).Stacks;
         if (!stacks.TryGetValue(stack, out var pile)) stacks[stack] = pile = new Pile();
         pile.Amount += money;
-        AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount);
+        AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount, delay);
     }
 
     /// <summary>The house stakes for the player: its token lies on the spot's next free stack.</summary>
