@@ -16,7 +16,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
     protected override BonusSixServer Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, IsRemembered = false }];
+        [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, IsStored = false }];
 
     /// <summary>Standing costs nothing, so who leaves in place of buying the sixth card gets what the five have won.</summary>
     protected internal override void OnLeaving()
