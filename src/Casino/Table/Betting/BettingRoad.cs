@@ -243,7 +243,8 @@ public sealed class BettingRoad
     void OnClickClear()
     {
         Clear(_current);
-        ShowButtons();
+        if (_current.IsAskedAgainAfterClear) Ask(_current);
+        else ShowButtons();
     }
 
     void Clear(BetPhase phase)
