@@ -11,7 +11,7 @@ namespace Casino.Table;
 public sealed partial class Furniture : UserControl
 {
     /// <summary>The payout panel's rows begin so far below its top, and end here at the latest.</summary>
-    const double PayoutTitle = 56, PayoutFoot = 938;
+    const double PayoutTitle = 56, PayoutFoot = 944;
 
     public Furniture()
     {
@@ -136,11 +136,11 @@ public sealed partial class Furniture : UserControl
         foreach (var notice in Texts.OfType<ResultTextItem>()) notice.Dissmiss();
     }
 
-    /// <summary>Veils felt, shoe and chips, so that only cards and texts stand out. With 0 the veil is gone.</summary>
+    /// <summary>Veils felt, shoe and chips, so that only the lit spot, cards, buttons and texts stand out. With 0 the veil is gone.</summary>
     public void SetVeil(Avalonia.Media.IBrush colour, double strength)
     {
         (Veil.Background, Veil.Opacity, Veil.IsVisible) = (colour, strength, strength > 0);
-        CardLayer.ZIndex = strength > 0 ? 1 : 0;
+        GlowLayer.ZIndex = CardLayer.ZIndex = ButtonLayer.ZIndex = strength > 0 ? 1 : 0;
     }
 
     /// <summary>Joins what the table has filled in to the rest.</summary>

@@ -26,10 +26,22 @@ public abstract class BaseBlackjackScene : BaseDealerScene
     /// <inheritdoc cref="BlackjackPad.Lay"/>
     protected void AskOnPad(params IReadOnlyList<TableAction?> cells) => Ask(BlackjackPad.Lay(Hands.Layout.PadX, cells));
 
-    protected void AskForInsurance(decimal price, Action<bool> answer)
-    {
-        Dealer.Say("Dealer have ace!");
+    protected void AskForInsurance(decimal price, Action<bool> answer) =>
         AskOnPad(new("Continue", () => answer(false)), new("Insurance", () => answer(true), price, IsGold: true));
+
+    /// <summary>Shows the server's answer to a request that costs chips, or says how many it would have taken.</summary>
+    protected void AnswerIfPaid<T>(T? response, decimal price, Func<T, IEnumerable<Wait>> show) where T : class
+    {
+        if (response is null) DialogManager.ShowNotEnoughMoney(price);
+        else Answer(show(response));
+    }
+
+    protected IEnumerable<Wait> ShowHoleCard(double beforeRank, double after)
+    {
+        Dealer.ShowDealerCard();
+        yield return Pause(beforeRank);
+        Dealer.ShowRank();
+        yield return Pause(after);
     }
 
     /// <summary>Two cards to each hand, then to the dealer; all but the hole card are turned up.</summary>

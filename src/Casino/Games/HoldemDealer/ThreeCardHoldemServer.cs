@@ -31,29 +31,39 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
     public ThreeCardHoldemAnswer? RequestBet()
     {
         if (!IsInHand || !Wallet.Stake(_anteMoney)) return null;
-        if (_currentRound == VelmaroRound.River) return new ThreeCardHoldemAnswer(BestHand(_userCards, 3), SettleHand(raises: 2));
+        if (_currentRound == VelmaroRound.River)
+        {
+            var result = RequestEndGame3CardHoldem(isDoubleRaise: true, isFold: false);
+            return new ThreeCardHoldemAnswer(result.UserHandRank, result);
+        }
         _currentRound = VelmaroRound.River;
-        return new ThreeCardHoldemAnswer(BestHand(_userCards, 2));
+        return new ThreeCardHoldemAnswer(CalculateHandFirstRaiseThreeCardHoldem());
     }
 
-    public ThreeCardHoldemGameResultModel? RequestCheck() => _currentRound == VelmaroRound.River ? SettleHand(raises: 1) : null;
+    public ThreeCardHoldemGameResultModel? RequestCheck() =>
+        _currentRound == VelmaroRound.River ? RequestEndGame3CardHoldem(isDoubleRaise: false, isFold: false) : null;
 
-    public ThreeCardHoldemGameResultModel? RequestFold() => _currentRound == VelmaroRound.Turn ? SettleHand(raises: 0) : null;
+    public ThreeCardHoldemGameResultModel? RequestFold() =>
+        _currentRound == VelmaroRound.Turn ? RequestEndGame3CardHoldem(isDoubleRaise: false, isFold: true) : null;
 
     public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards];
 
-    ThreeCardHoldemGameResultModel SettleHand(int raises)
+    static bool IsDealerQualified(CardHand dealerRank) => dealerRank.HandRank >= PairOfFours;
+
+    CardHand CalculateHandFirstRaiseThreeCardHoldem() => BestHand(_userCards, 2);
+
+    ThreeCardHoldemGameResultModel RequestEndGame3CardHoldem(bool isDoubleRaise, bool isFold)
     {
         _currentRound = VelmaroRound.Entry;
         CloseHand();
         CardHand user = BestHand(_userCards, 3), dealer = BestHand(_dealerCards, 3);
-        var outcome = raises == 0 ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
-        bool isQualified = dealer.HandRank >= PairOfFours;
+        var outcome = isFold ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
+        bool isQualified = IsDealerQualified(dealer);
         var row = PayRow.Of(outcome);
         return new ThreeCardHoldemGameResultModel(outcome, user, dealer, isQualified,
             Ante: Settle(_anteMoney, outcome == CardHandCompareResult.Win && !isQualified ? PayRow.Push : row),
-            Turn: Settle(raises >= 1 ? _anteMoney : 0, row),
-            River: Settle(raises >= 2 ? _anteMoney : 0, row),
+            Turn: Settle(isFold ? 0 : _anteMoney, row),
+            River: Settle(isDoubleRaise ? _anteMoney : 0, row),
             SixCard: GetResultSixCard([.. _userCards, .. _communityCards, _dealerCards[0]], _sixCard, willGetNewCard: false),
             StraightUp: SettleStraightUp(user));
     }

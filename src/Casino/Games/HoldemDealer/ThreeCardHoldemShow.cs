@@ -23,6 +23,9 @@ public sealed class ThreeCardHoldemShow(BaseGameScene scene, ThreeCardHoldemServ
     /// <summary>The game whose best hand so far may be one of these.</summary>
     public GameType? Record { get; init; }
 
+    /// <summary>A hand's cards are lit one after another, and only those that could be part of it are dimmed.</summary>
+    public bool LightsCardByCard { get; init; }
+
     static GameType Game => Utility.GetCurrentGameType();
 
     Furniture Table => scene.Furniture;
@@ -55,17 +58,26 @@ public sealed class ThreeCardHoldemShow(BaseGameScene scene, ThreeCardHoldemServ
     {
         Rows.Dealer.TurnUp();
         yield return Pause(Pace.DealerCards);
-        Table.Cards.ShowHighestThreeCards(hand, isWin: false);
+        if (LightsCardByCard)
+        {
+            Table.Cards.ResetHightLight();
+            LightCardByCard(hand, Rows.Dealer, isWin: false);
+        }
+        else Table.Cards.ShowHighestThreeCards(hand, isWin: false);
         yield return Pause(Pace.DealerName);
         Captions.Dealer.ShowPokerHandRank(hand, Game, isMyUserRank: false, isThreeCard: true);
     }
 
     IEnumerable<Wait> ShowUserHand(CardHand hand)
     {
-        Table.Cards.ShowHighestThreeCards(hand, isWin: true, Record);
+        if (LightsCardByCard) LightCardByCard(hand, Rows.Hand, isWin: true);
+        else Table.Cards.ShowHighestThreeCards(hand, isWin: true, Record);
         yield return Pause(Pace.Name);
         Captions.User.ShowPokerHandRank(hand, Game, isMyUserRank: true, isThreeCard: true);
     }
+
+    void LightCardByCard(CardHand hand, CardRow holeCards, bool isWin) =>
+        Table.Cards.AnimShowHighestThreeCard(hand, isWin, [.. holeCards.Cards, .. Rows.Board.Cards.Where(card => !card.IsCardBack())]);
 
     IEnumerable<Wait> AskSecond(CardHand userHand)
     {

@@ -17,6 +17,12 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
     public int? LastBetSlot { get; init; }
 
+    /// <summary>False leaves the wallet's last bets as they are: the bet only reads its <see cref="LastBetSlot"/>, and without one begins a visit at 0.</summary>
+    public bool IsStored { get; init; } = true;
+
+    /// <summary>Once it has been made in this visit, a rebet repeats it even after hands that were dealt without it.</summary>
+    public bool OutlastsRefusal { get; init; }
+
     /// <summary>A reason beside the settings and the variant not to ask for this bet.</summary>
     public Func<bool>? OnlyIf { get; init; }
 
@@ -62,6 +68,9 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
 
     /// <summary>What "Rebet" places: the amount of the last hand, or before the first hand the remembered one.</summary>
     public decimal DealtAmount { get; internal set; }
+
+    /// <summary>A hand of this visit was dealt with it.</summary>
+    internal bool WasMade { get; set; }
 
     /// <summary>All that an amount takes from the bankroll.</summary>
     public decimal CostOf(decimal amount) => amount * Spots.Sum(spot => spot.Stacks.Count) + FeeOf(amount);

@@ -18,7 +18,7 @@ public sealed class BettingRoad
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
     {
         (_scene, _phases, _startHand, _current) = (scene, phases, startHand, phases[0]);
-        foreach (var phase in phases) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
+        foreach (var phase in phases.Where(phase => phase.IsStored || phase.LastBetSlot is not null)) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
     }
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
@@ -109,6 +109,15 @@ public sealed class BettingRoad
         if (!_isUnderWay) return;
         TakeBack();
         Open();
+    }
+
+    /// <summary>Leaves a side bet's question for the main bet, which stays as it lies.</summary>
+    public void BackToMainBet()
+    {
+        if (!_isUnderWay) return;
+        _nextStep?.Stop();
+        _current.StopsAsking?.Invoke();
+        Enter(Main);
     }
 
     /// <summary>Gives all bets back.</summary>
@@ -274,9 +283,10 @@ public sealed class BettingRoad
         }
         foreach (var phase in _phases)
         {
-            phase.DealtAmount = phase.Amount;
-            if (phase.Amount > 0) Wallet.SetLastBet(SlotOf(phase), phase.LastAmount = phase.Amount);
+            if (phase.Amount > 0) (phase.LastAmount, phase.WasMade) = (phase.Amount, true);
             else if (phase.FollowsMainBet && !isAutomatic) phase.LastAmount = Main.Amount;
+            phase.DealtAmount = phase.OutlastsRefusal && phase.WasMade ? phase.LastAmount : phase.Amount;
+            if (phase.Amount > 0 && phase.IsStored) Wallet.SetLastBet(SlotOf(phase), phase.Amount);
         }
     }
 

@@ -31,11 +31,13 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
     }
 
     /// <summary>A stake that the server has taken comes to a spot, shared among its next free stacks.</summary>
-    public void Stake(BetSpot spot, decimal amount, int stacks = 1)
+    /// <param name="between">Seconds at normal speed from one stack's leaving to the next one's.</param>
+    public void Stake(BetSpot spot, decimal amount, int stacks = 1, double between = 0)
     {
         spot.Amount += amount;
         Money.ShowStake(amount);
-        for (int i = 0; i < stacks; i++) Chips.AddChipToBet(spot, amount / stacks, Math.Min(Chips.StacksOn(spot), spot.Stacks.Count - 1));
+        for (int i = 0; i < stacks; i++)
+            Chips.AddChipToBet(spot, amount / stacks, Math.Min(Chips.StacksOn(spot), spot.Stacks.Count - 1), delay: i * between);
     }
 
     /// <summary>A price that the server has taken goes straight to the dealer.</summary>
@@ -60,7 +62,9 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
     public Sequence LayOutWin(BetSpot spot, BetResult result) => Play(Chips.AddChipWinSidebet(spot, result.Win, result.Stake));
 
     /// <summary>The dealer lays so many stacks of an amount out on the table's win places; they leave with the spot's chips.</summary>
-    public Sequence LayOutStacks(BetSpot spot, decimal perStack, int stacks) => Play(Chips.AddChipWinSidebet(spot, perStack * stacks, perStack));
+    /// <param name="places">Some of them, where a bet has its own.</param>
+    public Sequence LayOutStacks(BetSpot spot, decimal perStack, int stacks, WinPlaces? places = null) =>
+        Play(Chips.AddChipWinSidebet(spot, perStack * stacks, perStack, places));
 
     /// <summary>The dealer lays an amount beside a spot's chips.</summary>
     public Sequence LayBeside(BetSpot spot, decimal amount) => Play(Chips.AddChipWin(spot, amount, BetweenWins));

@@ -16,6 +16,9 @@ public sealed record SixCardShow
     /// <summary>Names the hand beside its cards; if null, the band does.</summary>
     public HandRankItem? Caption { get; init; }
 
+    /// <summary>False where the dealer's cards are among the six: a royal flush that the caption names is then not the player's.</summary>
+    public bool IsUsersHand { get; init; } = true;
+
     public BetShow Bet { get; init; } = new()
     {
         LostText = "No six card bonus win",
@@ -51,7 +54,7 @@ public sealed record SixCardShow
         if (Caption is null) yield return table.Croupier.ShowPokerBet(spot, result, Bet);
         else
         {
-            Caption.ShowPokerHandRank(six, Utility.GetCurrentGameType(), isMyUserRank: true, isThreeCard: false);
+            Caption.ShowPokerHandRank(six, Utility.GetCurrentGameType(), isMyUserRank: IsUsersHand, isThreeCard: false);
             yield return Pause(.75);
             yield return table.Croupier.ShowBet(spot, result, Bet);
             Caption.Dissmiss();

@@ -71,7 +71,7 @@ public class BaseChipController(PieceLayer layer) : BaseUiController
     /// More chips for a stack: they land on those that lie there, then all become one stack for the new amount. The
     /// list always holds the stack's chips, also those on their way.
     /// </summary>
-    public void AddChipThenUpdateChipAtPos(List<ChipItem> listChip, Place startPos, Place pos, decimal money, decimal moneyAfter)
+    public void AddChipThenUpdateChipAtPos(List<ChipItem> listChip, Place startPos, Place pos, decimal money, decimal moneyAfter, double delay = 0)
     {
         int lying = listChip.Count;
         var added = Pool.GetListChipFromMoney(money, pos.ChipWidth);
@@ -79,7 +79,7 @@ public class BaseChipController(PieceLayer layer) : BaseUiController
         if (lying > 0)
             for (int i = 0; i < added.Count; i++) added[i].ZIndex = listChip[^1].ZIndex + 1 + i;
         listChip.AddRange(added);
-        AnimMoveChip(added, startPos, pos, lying == 0 ? null : Restack, level: lying);
+        AnimMoveChip(added, startPos, pos, lying == 0 ? null : Restack, delay * Speed, level: lying);
 
         void Restack()
         {

@@ -21,12 +21,12 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     public int CountOn(BetSpot spot) => On(spot).Stacks.Values.Sum(pile => pile.Chips.Count) + On(spot).Wins.Count;
 
     /// <summary>More chips for one of a spot's stacks, from the player or from another place.</summary>
-    public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null)
+    public void AddChipToBet(BetSpot spot, decimal money, int stack = 0, Place? from = null, double delay = 0)
     {
         var stacks = On(spot).Stacks;
         if (!stacks.TryGetValue(stack, out var pile)) stacks[stack] = pile = new Pile();
         pile.Amount += money;
-        AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount);
+        AddChipThenUpdateChipAtPos(pile.Chips, from ?? StartPos, spot.Stacks[stack], money, pile.Amount, delay);
     }
 
     /// <summary>The house stakes for the player: its token lies on the spot's next free stack.</summary>
@@ -35,6 +35,15 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
         int stack = StacksOn(spot);
         var pile = On(spot).Stacks[stack] = new Pile { Token = picture, Chips = { Pool.GetToken(picture, spot.ChipWidth) } };
         AnimMoveChip(pile.Chips, DealerPos, spot.Stacks[stack]);
+    }
+
+    /// <summary>The house takes its tokens back; their stacks are still paid.</summary>
+    /// <returns>Whether there were any.</returns>
+    public bool ReturnTokens(BetSpot spot)
+    {
+        Pile[] tokens = [.. On(spot).Stacks.Values.Where(pile => pile.Token is not null)];
+        foreach (var pile in tokens) MoveListChipToDealer(pile.Chips);
+        return tokens.Length > 0;
     }
 
     /// <summary>A bet's chips go back to the player as they lie.</summary>
@@ -58,11 +67,13 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
         }
     }
 
-    /// <summary>Each stack of a bet gets its share of the win beside it.</summary>
+    /// <summary>Each stack of a bet gets its share of the win beside it: by its amount, or equal shares where one is a token.</summary>
     public IEnumerable<Wait> AddChipWin(BetSpot spot, decimal winMoney, double between)
     {
-        int[] stacks = [.. On(spot).Stacks.Keys.DefaultIfEmpty()];
-        return AddStacks(spot, winMoney / stacks.Length, stacks.Select(stack => spot.Stacks[stack]), between);
+        (int Index, decimal Amount)[] stacks = [.. On(spot).Stacks.Select(stack => (stack.Key, stack.Value.Amount)).DefaultIfEmpty()];
+        decimal total = stacks.Sum(stack => stack.Amount);
+        bool isEven = stacks.Any(stack => stack.Amount == 0);
+        return AddStacks(spot, stacks.Select(stack => (spot.Stacks[stack.Index], isEven ? winMoney / stacks.Length : Math.Round(winMoney * (stack.Amount / total), 2))), between);
     }
 
     /// <summary>A win of so many times the stake is as many stacks of the stake, as far as there are free places.</summary>
@@ -73,7 +84,7 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
         if (betMoney <= 0 || winMoney < betMoney || free.Length == 0) return winMoney > 0 ? AddChipWin(spot, winMoney, BetweenStacks) : [];
         int count = (int)Math.Min(winMoney / betMoney, free.Length);
         On(spot).Places.AddRange(free[..count]);
-        return AddStacks(spot, winMoney / count, free[..count], BetweenStacks);
+        return AddStacks(spot, free[..count].Select(place => (place, winMoney / count)), BetweenStacks);
     }
 
     /// <summary>Chips that the table has laid itself leave with a spot's own.</summary>
@@ -94,12 +105,12 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     }
 
     /// <summary>Stops when the bet is collected meanwhile: later stacks would lie there for good.</summary>
-    IEnumerable<Wait> AddStacks(BetSpot spot, decimal moneyPerPos, IEnumerable<Place> places, double between)
+    IEnumerable<Wait> AddStacks(BetSpot spot, IEnumerable<(Place Place, decimal Money)> stacks, double between)
     {
         var bet = On(spot);
-        foreach (var place in places.TakeWhile(_ => _bets.GetValueOrDefault(spot) == bet))
+        foreach (var (place, money) in stacks.TakeWhile(_ => _bets.GetValueOrDefault(spot) == bet))
         {
-            bet.Wins.AddRange(AddChipWin(moneyPerPos, place));
+            bet.Wins.AddRange(AddChipWin(money, place));
             yield return Seconds(Speed * between);
         }
     }

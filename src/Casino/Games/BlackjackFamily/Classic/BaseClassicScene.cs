@@ -12,12 +12,16 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
 
     protected abstract BetSpot InsuranceSpot { get; }
 
+    protected virtual IReadOnlyList<Setting> Options => House.Options;
+
     /// <summary>Whether a hole card that the hand has not needed is turned up at its end.</summary>
-    protected virtual bool ShowsHoleCard => House.AlwayShowDealerCard.IsOn;
+    protected virtual bool ShowsHoleCard => AlwaysShowsHoleCard;
+
+    bool AlwaysShowsHoleCard => Options.Contains(House.AlwayShowDealerCard) && House.AlwayShowDealerCard.IsOn;
 
     protected override void OnStart()
     {
-        (Settings.Options, Server.Rules) = (House.Options, House.Rules);
+        (Settings.Options, Server.Rules) = (Options, House.Rules);
         base.OnStart();
     }
 
@@ -41,13 +45,24 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         yield return Pause(.55);
         Hands[0].ShowRank(deal.UserHandRank, game);
         if (Server.ProcessUserHaveBj() is { } natural) yield return Play(AnimPlayerHaveBjRes(natural, deal.IsDealerHaveAce || deal.IsDealerHaveTen));
-        else if (deal.IsDealerHaveAce) AskForInsurance(Server.Ante / 2, OnClickInsurrance);
+        else if (deal.IsDealerHaveAce)
+        {
+            Dealer.Say("Dealer have ace!");
+            AskForInsurance(Server.Ante / 2, OnClickInsurrance);
+        }
         else
         {
             if (deal.IsDealerHaveTen) yield return Play(AnimPeek(deal.DealerHandRank.IsBlackjack));
+            yield return Play(AnimAfterDealerCheck());
             GoOn();
         }
     }
+
+    /// <summary>Side bets that can be told only when it is known whether the dealer has a natural.</summary>
+    protected virtual IEnumerable<Wait> AnimAfterDealerCheck() => [];
+
+    /// <summary>The dealer has looked under a ten and found no natural.</summary>
+    protected virtual IEnumerable<Wait> AnimNoBlackjack() => [Pause(.8)];
 
     /// <summary>Side bets that are settled last, when the hole card lies open.</summary>
     protected virtual IEnumerable<Wait> AnimLastSideBets() => [];
@@ -85,34 +100,29 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         if (Server.RequestSurrender() is { } ante) Answer(AnimSurrender(ante));
     }
 
-    void OnClickDouble() => AnswerIfPaid(Server.RequestDouble(), hit =>
+    void OnClickDouble() => AnswerIfPaid(Server.RequestDouble(), Server.Ante, hit =>
     {
         Hands.Double(HandAt(hit.Pot), Server.Ante);
         return AnimateHitResponse(hit);
     });
 
-    void OnClickSplit() => AnswerIfPaid(Server.RequestSplit(), AnimSplitCard);
+    void OnClickSplit() => AnswerIfPaid(Server.RequestSplit(), Server.Ante, AnimSplitCard);
 
-    void OnClickInsurrance(bool isBet) => AnswerIfPaid(Server.RequestInsurranceBet(isBet), AnimBlackjackInsurranceResponse);
-
-    void AnswerIfPaid<T>(T? response, Func<T, IEnumerable<Wait>> show) where T : class
-    {
-        if (response is null) DialogManager.ShowNotEnoughMoney(Server.Ante);
-        else Answer(show(response));
-    }
+    void OnClickInsurrance(bool isBet) => AnswerIfPaid(Server.RequestInsurranceBet(isBet), Server.Ante, AnimBlackjackInsurranceResponse);
 
     IEnumerable<Wait> AnimPeek(bool isBlackjack)
     {
         Dealer.Say("Checking for blackjack");
         yield return Pause(1);
         yield return Dealer.AnimCheckBlackjackDealer(isBlackjack);
-        if (!isBlackjack) yield return Pause(.8);
+        if (!isBlackjack) yield return Play(AnimNoBlackjack());
         Dealer.HideCaption();
     }
 
     IEnumerable<Wait> AnimBlackjackInsurranceResponse(BlackjackInsurranceResponse response)
     {
         yield return Play(AnimInsurance(InsuranceSpot, response.Insurance, isDealerBlackjack: response.Ante is not null));
+        yield return Play(AnimAfterDealerCheck());
         if (response.Ante is not { } ante)
         {
             GoOn();
@@ -187,7 +197,7 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
             yield return Dealer.AnimateDealerDrawCard(result.DealerHandRank.Cards);
             yield return Pause(isSplit ? 2 : 1);
         }
-        else if (House.AlwayShowDealerCard.IsOn) yield return Play(ShowHoleCard(1, 1));
+        else if (AlwaysShowsHoleCard) yield return Play(ShowHoleCard(1, 1));
 
         // After a split the banner goes by the number of hands won and lost; each hand's mark tells its own result.
         int score = result.Bets.Sum(bet => Math.Sign(bet.Win));
@@ -199,14 +209,6 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
             Croupier.LayWins((hand.Ring, bet));
         }
         yield return Play(CollectAndCleanUp(result.Bets));
-    }
-
-    IEnumerable<Wait> ShowHoleCard(double beforeRank, double after)
-    {
-        Dealer.ShowDealerCard();
-        yield return Pause(beforeRank);
-        Dealer.ShowRank();
-        yield return Pause(after);
     }
 
     IEnumerable<Wait> CollectAndCleanUp(params IReadOnlyList<BetResult> bets)

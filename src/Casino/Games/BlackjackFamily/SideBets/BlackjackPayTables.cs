@@ -15,7 +15,7 @@ public static class BlackjackPayTables
         [Pairs(12, 10), Pairs(12, 12), Pairs(15, 10), Pairs(25, 8)], () => AnyPairSideBetTable + GetGameName());
 
     public static SettingSideBet Hot3 { get; } = new("Hot 3", () => GetGameName() + SideBetHot3,
-        [[new("7-7-7", 100), new("Suited 21", 20), new("21", 4), new("20", 2), new("19", 1), new("Anything else", Odds.Lost)]]);
+        [[new("Three Sevens", 100), new("Suited 21", 20), new("21 points", 4), new("20 points", 2), new("19 points", 1), new("Anything else", Odds.Lost)]]);
 
     /// <summary>The bets on the up card and on the hole card have a switch each, and one pay table for both.</summary>
     public static SettingSideBet MatchDealer(string caption, string key) =>
@@ -35,5 +35,5 @@ public static class BlackjackPayTables
         new("No match", Odds.Lost),
     ];
 
-    static PayRow[] Pairs(int suited, int unsuited) => [new("Suited Pair", suited), new("Non-Suited Pair", unsuited)];
+    static PayRow[] Pairs(int suited, int unsuited) => [new("Suited Pair", suited), new("Non-suited Pair", unsuited)];
 }

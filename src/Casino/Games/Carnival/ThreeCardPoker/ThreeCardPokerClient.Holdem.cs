@@ -12,6 +12,7 @@ public sealed partial class ThreeCardPokerClient
         Spots = (Ante, FirstRaise, SecondRaise),
         Captions = (HoldemUserHandRank, HoldemDealerHandRank),
         Raise = "Raise",
+        LightsCardByCard = true,
         End = AnimEndGame3CardHoldem,
     };
 
@@ -38,7 +39,7 @@ public sealed partial class ThreeCardPokerClient
     IEnumerable<Wait> AnimEndGame3CardHoldem(ThreeCardHoldemGameResultModel result)
     {
         yield return Play(result.IsFold ? AnimHoldemFold(result) : AnimHoldemShowdown(result));
-        yield return ShowSixCardBonus(SixCard, result.SixCard, HoleCards, ThreeCardPokerSideBetShows.Of(result.SixCard, wait: 1.5));
+        yield return ShowSixCardBonus(SixCard, result.SixCard, HoleCards, ThreeCardPokerSideBetShows.Of(result.SixCard, HoldemUserHandRank, wait: 1.5));
         if (result.StraightUp.Stake > 0) Cards.ShowHighestThreeCards(result.UserHandRank, result.StraightUp.IsWin);
         yield return Play(AnimSideBetResult(StraightUp, result.StraightUp, ThreeCardPokerSideBetShows.Of(result.StraightUp), rowIsLit: 1.5));
         yield return Play(AnimClearTable());

@@ -45,6 +45,9 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
             : "Based on “Player’s Three Cards” & “Dealer's First Two Card”";
     }
 
+    protected override IEnumerable<PayoutSection> MakePayoutSections() =>
+        base.MakePayoutSections().OrderByDescending(section => section.Title == PairPlus.BetName);
+
     protected override IEnumerable<Wait>? StartHand()
     {
         if (IsHoldem) return StartHoldemHand();
@@ -110,14 +113,14 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
             return;
         }
         Trail.Dissmiss();
-        Croupier.Stake(PlayBet, result.Play.Stake, raiseCount);
+        Croupier.Stake(PlayBet, result.Play.Stake, raiseCount, between: .1);
         Answer(AnimEndGame(result));
     }
 
     IEnumerable<Wait> AnimEndGame(ThreeCardPokerResult result)
     {
         yield return Play(result.IsFold ? AnimFold(result) : AnimShowdown(result));
-        yield return ShowSixCardBonus(SixCard, result.SixCard, Hand, ThreeCardPokerSideBetShows.Of(result.SixCard, result.IsFold ? 0 : 1.5));
+        yield return ShowSixCardBonus(SixCard, result.SixCard, Hand, ThreeCardPokerSideBetShows.Of(result.SixCard, UserHandRank, result.IsFold ? 0 : 1.5));
         yield return Play(AnimClearTable());
     }
 

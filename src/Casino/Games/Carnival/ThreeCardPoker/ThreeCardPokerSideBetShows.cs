@@ -17,11 +17,13 @@ public static class ThreeCardPokerSideBetShows
         Show("Straight/Up", (int)result.WinType, "Mini Royal + Pair", "Mini Royal", "Straight Flush", "Three Of Kind", "Straight");
 
     /// <param name="wait">Seconds for which the result of the hand stays in sight first.</param>
-    public static SixCardShow Of(SixCardBonusResult result, double wait) => new()
+    public static SixCardShow Of(SixCardBonusResult result, HandRankItem caption, double wait) => new()
     {
         BeforeCard = wait,
         BeforeLight = .5,
         BeforeName = .55,
+        Caption = caption,
+        IsUsersHand = false,
         Bet = Show("Six Card", (int)result.WinType,
             "Super Royal Flush", "Royal Flush", "Straight Flush", "Full House", "Four Of Kind", "Flush", "Straight", "Three Of Kind"),
     };

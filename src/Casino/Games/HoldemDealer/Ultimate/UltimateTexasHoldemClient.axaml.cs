@@ -152,7 +152,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
     {
         if (Server.RequestBetFlop(betCount) is { } result)
         {
-            Croupier.Stake(PlayBet, result.Play.Stake, betCount);
+            Croupier.Stake(PlayBet, result.Play.Stake, betCount, between: .2);
             Answer(HandleEndGame(result));
         }
         else DialogManager.ShowNotEnoughMoney(betCount * Ante.Amount);

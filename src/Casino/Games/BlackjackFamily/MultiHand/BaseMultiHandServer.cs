@@ -1,0 +1,157 @@
+namespace Casino.Games.BlackjackFamily.MultiHand;
+
+/// <summary>
+/// The base of the games with up to four hands, each with a stake of its own: insurance, and the player's turn from
+/// hand to hand. A hand ends by itself at 21.
+/// </summary>
+public abstract class BaseMultiHandServer : BaseGameServerBlackjack
+{
+    const int LastPotToSplit = 2;
+
+    static readonly PayRow _insured = new("Insurance", 2);
+
+    readonly List<Pot> _pots = [];
+    int _current;
+
+    /// <summary>The first stake of one hand.</summary>
+    public decimal Ante { get; private set; }
+
+    public bool IsInsuranceOffered { get; private set; }
+
+    /// <summary>The place, in the order of play, of the hand that waits for a decision; null when none does.</summary>
+    public int? CurrentHand => IsInHand && !IsInsuranceOffered && _current < _pots.Count ? _current : null;
+
+    public abstract bool CanDouble { get; }
+
+    /// <summary>The house puts up the stake for a double of the hand in play.</summary>
+    public virtual bool CanFreeDouble => false;
+
+    /// <summary>It takes one rank, not only one value: king and queen stay together.</summary>
+    public bool CanSplit => CurrentPot is { Number: <= LastPotToSplit, Cards.Count: 2 } pot && CardUtils.IsSameRank(pot.Cards);
+
+    /// <summary>The house puts up the stake for a split of the hand in play.</summary>
+    public virtual bool CanFreeSplit => false;
+
+    protected override decimal RefillAmount => 2 * (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + 2 * GameSetting.DEFAULT_ADS_MONEY;
+
+    /// <summary>In the order of play.</summary>
+    protected IReadOnlyList<Pot> Pots => _pots;
+
+    protected Pot? CurrentPot => CurrentHand is { } hand ? _pots[hand] : null;
+
+    protected BlackjackHandRank DealerRank => CalculateRank(DealerCards, isSplitCard: false);
+
+    /// <summary>Nothing is left to decide, and nothing is settled yet.</summary>
+    protected bool IsDealersTurn => IsInHand && !IsInsuranceOffered && CurrentHand is null;
+
+    /// <summary>A doubled hand that stays under 21 waits for another decision.</summary>
+    protected virtual bool PlaysOnAfterDouble => false;
+
+    public decimal GetCurrentPotBetMoney() => CurrentPot?.Bet ?? 0;
+
+    /// <summary>Insurance costs half an ante, but is sold only to a player who has a whole one left.</summary>
+    public PotInsurranceResponse? RequestInsurranceBet(bool isBet)
+    {
+        decimal stake = isBet ? Ante / 2 : 0;
+        if (!IsInsuranceOffered || (isBet && !(Wallet.CanStake(Ante) && Wallet.Stake(stake)))) return null;
+        IsInsuranceOffered = false;
+        return new PotInsurranceResponse(Settle(stake, DealerRank.IsBlackjack ? _insured : PayRow.Lost), DealerRank.IsBlackjack);
+    }
+
+    public PotCardResponse? RequestHit() => CurrentPot is { Doubles: 0 } pot ? TakeCard(pot, paid: 0, isLast: false) : null;
+
+    public bool RequestStand()
+    {
+        if (CurrentPot is not { } pot) return false;
+        Close(pot);
+        return true;
+    }
+
+    public PotCardResponse? RequestDouble()
+    {
+        if (!CanDouble || CurrentPot is not { } pot) return null;
+        decimal bet = pot.Bet, paid = CanFreeDouble ? 0 : bet;
+        if (paid > 0 && !Wallet.Stake(paid)) return null;
+        pot.Stake += paid;
+        pot.FreeStake += bet - paid;
+        pot.Doubles++;
+        return TakeCard(pot, paid, isLast: !PlaysOnAfterDouble);
+    }
+
+    public PotSplitResponse? RequestSplit()
+    {
+        if (!CanSplit || CurrentPot is not { } pot) return null;
+        decimal paid = CanFreeSplit ? 0 : pot.Bet;
+        if (paid > 0 && !Wallet.Stake(paid)) return null;
+        var first = new Pot(2 * pot.Number + 1, [pot.Cards[0], NextCard()], IsSplit: true) { Stake = pot.Stake, FreeStake = pot.FreeStake };
+        var second = new Pot(2 * pot.Number + 2, [pot.Cards[1], NextCard()], IsSplit: true) { Stake = paid, FreeStake = pot.Bet - paid };
+        var split = new PotSplitResponse(_current, first.Rank, second.Rank, paid);
+        _pots[_current] = first;
+        _pots.Insert(_current + 1, second);
+        OnSplit(first, second);
+        PassClosedPots();
+        return split;
+    }
+
+    /// <summary>The player goes while a decision waits. Hands that need neither it nor the dealer's draw are settled; the others are lost.</summary>
+    public virtual IReadOnlyList<BlackjackPotResult> RequestLeave()
+    {
+        if (!IsInHand) return [];
+        CloseHand();
+        IsInsuranceOffered = false;
+        return [.. _pots.Where(pot => pot.Surrender is null && IsDecided(pot)).Select(SettlePot)];
+    }
+
+    /// <summary>Pays a hand even money, or gives its stake back, or nothing.</summary>
+    protected static BlackjackPotResult SettlePot(Pot pot, BlackjackResult result) => new(pot.Rank, result,
+        Settle(pot.Stake, PayRow.Of(result.ToCompareResult()), result switch { BlackjackResult.WIN => pot.Stake + pot.Bet, BlackjackResult.DRAW => pot.Stake, _ => 0 }));
+
+    protected abstract BlackjackPotResult SettlePot(Pot pot);
+
+    /// <summary>The dealer's draw cannot change how it ends.</summary>
+    protected virtual bool IsDecided(Pot pot) => !pot.IsLive;
+
+    protected virtual int NextCard() => GetCardFromList();
+
+    /// <summary>Closes those of the two new hands that get no decision.</summary>
+    protected abstract void OnSplit(Pot first, Pot second);
+
+    /// <summary>Begins the player's turn, once the stakes are taken and the dealer has two cards.</summary>
+    protected PotDealResponse BeginTurn(decimal ante, params IReadOnlyList<Pot> pots)
+    {
+        (Ante, _current) = (ante, 0);
+        _pots.Clear();
+        _pots.AddRange(pots);
+        foreach (var pot in pots) (pot.Stake, pot.IsClosed) = (ante, pot.Rank.IsBlackjack || DealerRank.IsBlackjack);
+        PassClosedPots();
+        var deal = new PotDealResponse([.. pots.Select(pot => pot.Rank)], DealerRank);
+        IsInsuranceOffered = deal is { IsDealerHaveAce: true, IsAllNaturals: false };
+        return deal;
+    }
+
+    protected void Close(Pot pot)
+    {
+        pot.IsClosed = true;
+        PassClosedPots();
+    }
+
+    protected void DrawDealerTo(int point)
+    {
+        while (DealerRank.Point < point) DealerCards.Add(NextCard());
+    }
+
+    protected BlackjackResult Compare(Pot pot) => pot.Rank.IsBust ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(pot.Rank, DealerRank);
+
+    PotCardResponse TakeCard(Pot pot, decimal paid, bool isLast)
+    {
+        pot.Cards.Add(NextCard());
+        var card = new PotCardResponse(_current, pot.Rank, paid);
+        if (isLast || pot.Rank.Point >= 21) Close(pot);
+        return card;
+    }
+
+    void PassClosedPots()
+    {
+        while (_current < _pots.Count && _pots[_current].IsClosed) _current++;
+    }
+}

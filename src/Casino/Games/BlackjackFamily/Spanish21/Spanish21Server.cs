@@ -1,0 +1,105 @@
+using Casino.Games.BlackjackFamily.MultiHand;
+using static Casino.Games.BlackjackFamily.Spanish21.Spanish21BonusType;
+
+namespace Casino.Games.BlackjackFamily.Spanish21;
+
+/// <summary>The rules of Spanish 21 and of Free Bet Blackjack. Both are dealt from decks without tens.</summary>
+public sealed class Spanish21Server : BaseMultiHandServer
+{
+    const int DealerStandsOn = 17, DealerPushesOn = 22;
+
+    Wager _matchDown = new(0, []);
+    bool _isFreeBet;
+
+    /// <summary>How often the hand in play has been doubled. After the first time it can only stand, redouble or be rescued.</summary>
+    public int Doubles => CurrentPot?.Doubles ?? 0;
+
+    public override bool CanDouble => CurrentPot is { } pot && (_isFreeBet ? pot.Cards.Count == 2 : pot.Doubles <= Rules.RedoubleCount);
+
+    /// <summary>An ace counts 1 here, so ace-eight and ace-nine are free too.</summary>
+    public override bool CanFreeDouble => _isFreeBet && CanDouble && CurrentPot!.Cards.Sum(BlackjackHandRanker.GetPointOfCard) is >= 9 and <= 11;
+
+    public override bool CanFreeSplit => _isFreeBet && CanSplit && BlackjackHandRanker.GetPointOfCard(CurrentPot!.Cards[0]) < 10;
+
+    public bool CanSurrender => !_isFreeBet && CurrentPot is not null;
+
+    protected override IReadOnlyList<int> Deck { get; } = [.. CardUtils.GenerateRandomDeck(1).Where(card => CardUtils.GetCardRankNumber(card) != 10)];
+
+    protected override bool PlaysOnAfterDouble => !_isFreeBet;
+
+    bool IsPush22 => _isFreeBet && DealerRank.Point == DealerPushesOn;
+
+    /// <summary>Takes the stakes, deals, and settles the side bets on the open cards.</summary>
+    public Spanish21Deal? RequestDeal(BlackjackVariant variant, decimal betMoney, Wager matchUp, Wager matchDown, Wager bet213, Wager anyPair, Wager hot3)
+    {
+        if (betMoney <= 0 || !OpenHand(betMoney, matchUp.Amount, matchDown.Amount, bet213.Amount, anyPair.Amount, hot3.Amount)) return null;
+        GenerateCard();
+        (_isFreeBet, _matchDown) = (variant == BlackjackVariant.FreeBetBlackjack, matchDown);
+        DealerCards = [NextCard(), NextCard()];
+        UserOriginCards = [NextCard(), NextCard()];
+        return new Spanish21Deal(BeginTurn(betMoney, new Pot(0, [.. UserOriginCards])),
+            GetMatchDealerResult(matchUp, isUpCard: true), Get213Result(bet213), GetAnyPairResult(anyPair), CalculateHot3Result(hot3));
+    }
+
+    /// <summary>Gives half of the hand's stake back; after a double, which is called a rescue, half of all that lies there.</summary>
+    public BetResult? RequestSurrender()
+    {
+        if (!CanSurrender || CurrentPot is not { } pot) return null;
+        Close(pot);
+        return pot.Surrender = Settle(pot.Stake, PayRow.Lost, pot.Stake / 2);
+    }
+
+    /// <summary>When the player has nothing left to decide: the dealer plays, and the hands and the bet on the hole card are settled.</summary>
+    public Spanish21Result? RequestEndGame()
+    {
+        if (!IsDealersTurn) return null;
+        CloseHand();
+        Pot[] live = [.. Pots.Where(pot => pot.IsLive)];
+        bool dealerPlays = live.Length > 0 && !DealerRank.IsBlackjack && !(live is [var only] && WinsBy21(only));
+        if (dealerPlays) DrawDealerCards();
+        return new Spanish21Result([.. Pots.Select(SettlePot)], DealerRank, dealerPlays, IsPush22, GetMatchDealerResult(_matchDown, isUpCard: false));
+    }
+
+    /// <summary>The bet on the hole card waits for no decision either.</summary>
+    public override IReadOnlyList<BlackjackPotResult> RequestLeave()
+    {
+        if (IsInHand) GetMatchDealerResult(_matchDown, isUpCard: false);
+        return base.RequestLeave();
+    }
+
+    /// <summary>A 21 is passed when play would begin with it; behind a hand that is played, it waits for its own decision.</summary>
+    protected override void OnSplit(Pot first, Pot second)
+    {
+        first.IsClosed = first.Rank.Point == 21;
+        second.IsClosed = first.IsClosed && second.Rank.Point == 21;
+    }
+
+    protected override bool IsDecided(Pot pot) => base.IsDecided(pot) || WinsBy21(pot);
+
+    protected override BlackjackPotResult SettlePot(Pot pot)
+    {
+        if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
+        if (pot.Rank.IsBlackjack)
+            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Spanish21PayTables.Natural, Ante + Math.Ceiling(Ante * Spanish21PayTables.Natural.Payout)));
+        return WinsBy21(pot) ? Settle21(pot) : SettlePot(pot, IsPush22 && pot.IsLive ? BlackjackResult.DRAW : Compare(pot));
+    }
+
+    bool WinsBy21(Pot pot) => !_isFreeBet && pot.Rank.Point == 21;
+
+    void DrawDealerCards()
+    {
+        DrawDealerTo(DealerStandsOn);
+        if (!(Rules.Hit17 || _isFreeBet) || !BlackjackHandRanker.IsSoft17(DealerCards)) return;
+        DealerCards.Add(NextCard());
+        DrawDealerTo(DealerStandsOn);
+    }
+
+    Spanish21PotResult Settle21(Pot pot)
+    {
+        var type = pot.Doubles > 0 ? None : Spanish21PayTables.GetBonus21Type(pot.Cards);
+        if (type is SameSuit777 or Spades777 && !pot.IsSplit && BlackjackHandRanker.GetPointOfCard(DealerCards[0]) == 7) type = Suited777Dealer7;
+        var row = Spanish21PayTables.Bonus21[type];
+        decimal win = Math.Max(pot.Stake * row.Payout, type == Suited777Dealer7 ? Spanish21PayTables.LeastSuperBonus : 0);
+        return new Spanish21PotResult(pot.Rank, Settle(pot.Stake, row, pot.Stake + win), type);
+    }
+}
