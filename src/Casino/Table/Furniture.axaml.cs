@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Casino.Table;
 
@@ -137,11 +138,15 @@ public sealed partial class Furniture : UserControl
     }
 
     /// <summary>Veils felt, shoe and chips, so that only the lit spot, cards, buttons and texts stand out. With 0 the veil is gone.</summary>
-    public void SetVeil(Avalonia.Media.IBrush colour, double strength)
+    public void SetVeil(IBrush colour, double strength)
     {
         (Veil.Background, Veil.Opacity, Veil.IsVisible) = (colour, strength, strength > 0);
         GlowLayer.ZIndex = CardLayer.ZIndex = ButtonLayer.ZIndex = strength > 0 ? 1 : 0;
     }
+
+    /// <summary>Keeps felt, spots, cards, chips and veil as one picture: while they rest, what moves over them need not draw each anew.</summary>
+    public void HoldStill(bool isStill) =>
+        Ground.CacheMode = isStill ? new BitmapCache { RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1) } : null;
 
     /// <summary>Joins what the table has filled in to the rest.</summary>
     internal void Lay()
