@@ -12,6 +12,9 @@ public static class UrlDefine
     /// <summary>The maker's page in the store.</summary>
     public static string APP_PAGE => Read("CASINO_MAKER_URL");
 
+    /// <summary>Store page of the Blackjack single-game edition.</summary>
+    public static string ISOLATE_BLACKJACK => Read("CASINO_BLACKJACK_URL");
+
     /// <summary>Store page of the Spanish 21 single-game edition.</summary>
     public static string ISOLATE_SPANISH21 => Read("CASINO_SPANISH21_URL");
 

@@ -30,6 +30,7 @@ public sealed partial class Furniture : UserControl
             Misc = new BaseMiscController(Band),
         ]);
         TopBar.SettingsRequested += Settings.Toggle;
+        LayoutUpdated += (_, _) => FitStillPicture();
     }
 
     public FeltColour Colour { get => Felt.Colour; set => Felt.Colour = value; }
@@ -145,8 +146,18 @@ public sealed partial class Furniture : UserControl
     }
 
     /// <summary>Keeps felt, spots, cards, chips and veil as one picture: while they rest, what moves over them need not draw each anew.</summary>
-    public void HoldStill(bool isStill) =>
-        Ground.CacheMode = isStill ? new BitmapCache { RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1) } : null;
+    public void HoldStill(bool isStill)
+    {
+        Ground.CacheMode = isStill ? new BitmapCache() : null;
+        FitStillPicture();
+    }
+
+    /// <summary>For a table whose cards and buttons lie near the edges: the dusk darkens nothing but felt and print.</summary>
+    public void LayDuskUnderCards()
+    {
+        var layers = Ground.Children;
+        layers.Move(layers.IndexOf(DuskLayer), layers.IndexOf(CardLayer));
+    }
 
     /// <summary>Joins what the table has filled in to the rest.</summary>
     internal void Lay()
@@ -176,6 +187,12 @@ public sealed partial class Furniture : UserControl
         MoneyPanel.CountTo(money);
         BetPanel.CountTo(onTable);
         ChipSelector.UpdateChipBetAvailStatus(money);
+    }
+
+    /// <summary>The picture has the pixels that it covers, also after the window has changed its size.</summary>
+    void FitStillPicture()
+    {
+        if (Ground.CacheMode is BitmapCache picture) picture.RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);
     }
 
     void OnAmountChanged()

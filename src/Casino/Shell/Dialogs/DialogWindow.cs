@@ -68,14 +68,18 @@ public abstract class DialogWindow : Overlay
         TakeKeyboard(_box);
     }
 
+    /// <summary>For a page that a table rests on: the top bar stays lit and works, and its windows open over the page.</summary>
+    protected void SpareTopBar() => (_shade.Margin, ZIndex) = (new Avalonia.Thickness(0, TableWindow.TopBarHeight, 0, 0), 400);
+
     protected virtual void OnClosed()
     {
     }
 
-    /// <summary>A button that was reached by keyboard answers itself.</summary>
+    /// <summary>A button that was reached by keyboard answers itself, and so does an open drop-down.</summary>
     void OnPreviewKeyDown(object? sender, KeyEventArgs e)
     {
         if (!IsOpen || e.Key != Key.Enter || e.Source is Button source && source.Classes.Contains(":focus-visible")) return;
+        if (e.Source is ComboBoxItem or ComboBox { IsDropDownOpen: true }) return;
         e.Handled = true;
         _box.GetVisualDescendants().OfType<Button>()
             .FirstOrDefault(button => button.Classes.Contains("gold") && button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true })

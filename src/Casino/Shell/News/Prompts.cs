@@ -22,6 +22,6 @@ public static class Prompts
         var user = UserController.GetInstance();
         return Utility.IsAllInOneApp() && Utility.GetCurrentGameType() == GameType.VELMARO
             && !user.DidPlayOtherGame() && user.CanShowMoreGameGuide()
-            && !Run.Current.Scenes.Current!.Popups.Children.Any(popup => popup is DialogWindow { IsOpen: true } or TableWindow { IsOpen: true } or DialogManager { Top: not null });
+            && !Run.Current.Scenes.Current!.IsCovered;
     }
 }

@@ -28,6 +28,9 @@ public sealed class Scene
     /// <summary>The motions of its panels, in real time.</summary>
     public Timeline Timeline { get; } = new(Run.Current.Clock, TimeBase.Real);
 
+    /// <summary>A window or a dialog lies over the content.</summary>
+    public bool IsCovered => Popups.Children.Any(popup => popup is DialogWindow { IsOpen: true } or TableWindow { IsOpen: true } or DialogManager { Top: not null });
+
     /// <summary>The scene's one control of a kind; absent when it has none.</summary>
     public T? Find<T>() where T : class => Objects().OfType<T>().FirstOrDefault();
 
