@@ -86,7 +86,7 @@ public sealed class Screen(Window window)
     public static string Describe(Visual visual) =>
         visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
 
-    /// <summary>The scene's content, one of its popups or dialogs, or the window, which holds open drop-downs: each may lie over those behind it.</summary>
+    /// <summary>The scene's content, one of its popups, a message, or the window, which holds open drop-downs: each may lie over those behind it.</summary>
     public static Visual LayerOf(Visual visual)
     {
         var scene = Casino.Run.Current.Scenes.Current;
