@@ -5,7 +5,7 @@ namespace Casino.Shell;
 
 public static partial class Utility
 {
-    /// <summary>The record that a game's hands are counted in.</summary>
+    /// <summary>The record that a game's hands are counted in. A game that has none gets one that keeps nothing.</summary>
     public static BaseStatReporter GetStatReporterFromGameType(GameType gameType) => gameType switch
     {
         GameType.VELMARO => PokerLV,
@@ -40,7 +40,8 @@ public static partial class Utility
         GameType.CRISS_CROSS_POKER => CrissCrossPoker,
         GameType.NINE_CARD_FORTUNE_FLUSH => NineCardFortuneFlush,
         GameType.THREE_CARD_RUMMY => ThreeCardRummy,
-        _ => FourCardPoker,
+        GameType.FOUR_CARD_POKER => FourCardPoker,
+        _ => new NoRecord(gameType),
     };
 
     /// <summary>The records that the charts compare.</summary>

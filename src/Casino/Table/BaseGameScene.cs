@@ -107,6 +107,13 @@ public abstract class BaseGameScene : SceneControl
     {
     }
 
+    /// <summary>The player has agreed to watch an ad for some chips.</summary>
+    protected virtual void OnWatchAdsReceiveMoneyClick()
+    {
+        AdsManager.GetInstancce().CheckAndShowInterstitialAdsNotEnoughMoney();
+        Server?.RequestGetMoneyAfterWatchAds();
+    }
+
     /// <summary>The player has more or fewer chips, and not by playing. The displays follow by themselves.</summary>
     protected virtual void OnChangeBankroll()
     {
@@ -239,12 +246,6 @@ public abstract class BaseGameScene : SceneControl
     void OnPreviewKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Buttons.PressGold();
-    }
-
-    void OnWatchAdsReceiveMoneyClick()
-    {
-        AdsManager.GetInstancce().CheckAndShowInterstitialAdsNotEnoughMoney();
-        Server?.RequestGetMoneyAfterWatchAds();
     }
 
     void OnUserMoneyChange()

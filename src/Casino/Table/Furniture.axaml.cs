@@ -143,6 +143,13 @@ public sealed partial class Furniture : UserControl
         GlowLayer.ZIndex = CardLayer.ZIndex = ButtonLayer.ZIndex = strength > 0 ? 1 : 0;
     }
 
+    /// <summary>For a table whose cards and buttons lie near the edges: the dusk darkens nothing but felt and print.</summary>
+    public void LayDuskUnderCards()
+    {
+        var layers = ((Panel)Content!).Children;
+        layers.Move(layers.IndexOf(DuskLayer), layers.IndexOf(CardLayer));
+    }
+
     /// <summary>Joins what the table has filled in to the rest.</summary>
     internal void Lay()
     {

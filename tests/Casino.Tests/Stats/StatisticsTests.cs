@@ -61,6 +61,22 @@ public sealed class StatisticsTests : IDisposable
             .Select(method => ($"{record.ReporterName}.{method.Name}", Convert.ToDecimal(method.Invoke(record, [])))))
         .ToDictionary();
 
+    [Theory]
+    [InlineData(GameType.BOSTON_5)]
+    [InlineData(GameType.BLACKJACK_TRAINER)]
+    [InlineData(GameType.ALL_IN_ONE)]
+    public void AGameWithoutARecordWritesIntoNone(GameType game)
+    {
+        var record = Utility.GetStatReporterFromGameType(game);
+        record.ReportRound(1);
+        record.ReportBiggestWin(500);
+        record.Save();
+        Restart();
+        Assert.All(Values(), value => Assert.Equal(0, value.Value));
+        record = Utility.GetStatReporterFromGameType(game);
+        Assert.Equal((0, 0), (record.GetRound(), record.GetBiggestWin()));
+    }
+
     /// <summary>These names are stored: a changed one loses what players have.</summary>
     [Fact]
     public void RecordsLieUnderTheirNames()

@@ -23,6 +23,8 @@ public abstract class BaseStatReporter
 
     public GameType ReporterType { get; }
 
+    protected virtual bool IsStored => true;
+
     public void ReportRound(int count) => Count("_totalRound", count);
 
     public void ReportWin(int count) => Count("_totalWin", count);
@@ -57,6 +59,7 @@ public abstract class BaseStatReporter
 
     public void Save()
     {
+        if (!IsStored) return;
         foreach ((string suffix, int count) in _counts) MyPlayerDataSaver.SetInt(ReporterName + suffix, count);
         foreach ((string suffix, decimal amount) in _amounts) MyPlayerDataSaver.SetDecimal(ReporterName + suffix, amount);
     }
@@ -90,7 +93,7 @@ public abstract class BaseStatReporter
     protected void Count(string suffix, int count = 1)
     {
         _counts[suffix] += count;
-        if (!_late.Contains(suffix)) MyPlayerDataSaver.SetInt(ReporterName + suffix, _counts[suffix]);
+        if (IsStored && !_late.Contains(suffix)) MyPlayerDataSaver.SetInt(ReporterName + suffix, _counts[suffix]);
     }
 
     protected void KeepLarger(string suffix, decimal amount)
@@ -105,6 +108,6 @@ public abstract class BaseStatReporter
     void Keep(string suffix, decimal amount)
     {
         _amounts[suffix] = amount;
-        if (!_late.Contains(suffix)) MyPlayerDataSaver.SetDecimal(ReporterName + suffix, amount);
+        if (IsStored && !_late.Contains(suffix)) MyPlayerDataSaver.SetDecimal(ReporterName + suffix, amount);
     }
 }

@@ -17,7 +17,7 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
     public int? LastBetSlot { get; init; }
 
-    /// <summary>False where it only borrows another bet's slot: it reads the last bet there, and leaves it as it is.</summary>
+    /// <summary>False leaves the wallet's last bets as they are: the bet only reads its <see cref="LastBetSlot"/>, and without one begins a visit at 0.</summary>
     public bool IsStored { get; init; } = true;
 
     /// <summary>Once it has been made in this visit, a rebet repeats it even after hands that were dealt without it.</summary>

@@ -18,7 +18,7 @@ public sealed class BettingRoad
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
     {
         (_scene, _phases, _startHand, _current) = (scene, phases, startHand, phases[0]);
-        foreach (var phase in phases) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
+        foreach (var phase in phases.Where(phase => phase.IsStored || phase.LastBetSlot is not null)) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
     }
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
@@ -109,6 +109,15 @@ public sealed class BettingRoad
         if (!_isUnderWay) return;
         TakeBack();
         Open();
+    }
+
+    /// <summary>Leaves a side bet's question for the main bet, which stays as it lies.</summary>
+    public void BackToMainBet()
+    {
+        if (!_isUnderWay) return;
+        _nextStep?.Stop();
+        _current.StopsAsking?.Invoke();
+        Enter(Main);
     }
 
     /// <summary>Gives all bets back.</summary>

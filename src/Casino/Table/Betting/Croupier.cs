@@ -62,7 +62,9 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
     public Sequence LayOutWin(BetSpot spot, BetResult result) => Play(Chips.AddChipWinSidebet(spot, result.Win, result.Stake));
 
     /// <summary>The dealer lays so many stacks of an amount out on the table's win places; they leave with the spot's chips.</summary>
-    public Sequence LayOutStacks(BetSpot spot, decimal perStack, int stacks) => Play(Chips.AddChipWinSidebet(spot, perStack * stacks, perStack));
+    /// <param name="places">Some of them, where a bet has its own.</param>
+    public Sequence LayOutStacks(BetSpot spot, decimal perStack, int stacks, WinPlaces? places = null) =>
+        Play(Chips.AddChipWinSidebet(spot, perStack * stacks, perStack, places));
 
     /// <summary>The dealer lays an amount beside a spot's chips.</summary>
     public Sequence LayBeside(BetSpot spot, decimal amount) => Play(Chips.AddChipWin(spot, amount, BetweenWins));

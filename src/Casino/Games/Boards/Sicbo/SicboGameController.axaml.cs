@@ -43,7 +43,7 @@ public sealed partial class SicboGameController : BaseBoardScene
         base.OnStart();
         Timeline.After(1.41, () =>
         {
-            if (Wallet.BankRoll < LeastBankroll) DialogManager.ShowNotEnoughMoneyAutoAward(LeastBankroll);
+            if (Wallet.BankRoll < LeastBankroll && DialogManager.GetInstance().Top is null) DialogManager.ShowNotEnoughMoneyAutoAward(LeastBankroll);
         });
     }
 
