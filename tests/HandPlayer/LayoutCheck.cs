@@ -52,6 +52,7 @@ public sealed class LayoutCheck(Window window, Screen screen)
         if (control is Piece) return null; // cards and chips lie on one another, and leave the table
         if (screen.AreaOf(control, isScrolled: true) is var area && IsCut(control, area)) return $"{Screen.Describe(control)} reaches out of the window or its panel, at {PlaceOf(area)}";
         if (screen.AreaOf(control) is not { Width: > 0, Height: > 0 }) return null; // scrolled away
+        if (control.FindAncestorOfType<DialogItem>() is { } dialog && dialog != DialogManager.GetInstance().Top) return null; // waits under a newer one
         return screen.ObstacleOf(control) is { } obstacle && Screen.LayerOf(obstacle) == Screen.LayerOf(control) && !FillsWindow(obstacle)
             ? $"{Screen.Describe(control)} is covered by {Screen.Describe(obstacle)}, at {PlaceOf(area)}"
             : null;

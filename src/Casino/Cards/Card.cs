@@ -96,7 +96,7 @@ public class Card : Piece
     }
 
     /// <summary>Turns the card face up. One that lies so already turns round once more.</summary>
-    public Sequence AnimFlipCard(double delay = 0) => Timeline.Play(TurnOver(ShowNoAnim, delay));
+    public Sequence AnimFlipCard(double delay = 0, bool isSilent = false) => Timeline.Play(TurnOver(ShowNoAnim, delay, isSilent: isSilent));
 
     /// <summary>Face up, by turning or at once.</summary>
     public void ShowCard(bool doAnimateFlip)
@@ -196,11 +196,11 @@ public class Card : Piece
         if (change.Property == IsVisibleProperty && !IsVisible) Rest();
     }
 
-    IEnumerable<Wait> TurnOver(Action showOtherSide, double delay = 0, Action? then = null)
+    IEnumerable<Wait> TurnOver(Action showOtherSide, double delay = 0, Action? then = null, bool isSilent = false)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         double half = Speed * TimeFlipCard / 2;
-        SoundManager.PlaySoundEffect(AudioName.CARD_FLIP);
+        if (!isSilent) SoundManager.PlaySoundEffect(AudioName.CARD_FLIP);
         Lift(2 * half);
         Pose.ScaleTo(RaisedScale, half, _fromEdge);
         Pose.FlipTo(0, half, _toEdge);

@@ -107,6 +107,13 @@ public abstract class BaseGameScene : SceneControl
     {
     }
 
+    /// <summary>The player has agreed to watch an ad for some chips.</summary>
+    protected virtual void OnWatchAdsReceiveMoneyClick()
+    {
+        AdsManager.GetInstancce().CheckAndShowInterstitialAdsNotEnoughMoney();
+        Server?.RequestGetMoneyAfterWatchAds();
+    }
+
     /// <summary>The player has more or fewer chips, and not by playing. The displays follow by themselves.</summary>
     protected virtual void OnChangeBankroll()
     {
@@ -176,7 +183,8 @@ public abstract class BaseGameScene : SceneControl
 
     /// <summary>All is settled and shown. Chips that still lie on a spot are lost.</summary>
     /// <param name="hasPrompts">The hand counts towards the question for a rating, and may bring it up.</param>
-    protected void EndHand(bool hasPrompts = true)
+    /// <param name="isWin">Whether it is a win to that question; left out, the bankroll tells.</param>
+    protected void EndHand(bool hasPrompts = true, bool? isWin = null)
     {
         Croupier.Forfeit([.. Furniture.Spots]);
         IsGamePlaying = false;
@@ -187,7 +195,7 @@ public abstract class BaseGameScene : SceneControl
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
         Settings.CheckChangeGameVariant();
         ShowPayTables();
-        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
+        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin ?? Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>
@@ -239,12 +247,6 @@ public abstract class BaseGameScene : SceneControl
     void OnPreviewKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Enter && e.Source is Control control && !control.Classes.Contains(":focus-visible")) e.Handled = Buttons.PressGold();
-    }
-
-    void OnWatchAdsReceiveMoneyClick()
-    {
-        AdsManager.GetInstancce().CheckAndShowInterstitialAdsNotEnoughMoney();
-        Server?.RequestGetMoneyAfterWatchAds();
     }
 
     void OnUserMoneyChange()

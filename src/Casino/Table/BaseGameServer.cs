@@ -27,7 +27,7 @@ public abstract class BaseGameServer
     public virtual IReadOnlyList<int> GetJackpotCards() => [];
 
     /// <summary>Grants the chips that the player has watched an ad for, and tells the table.</summary>
-    public void RequestGetMoneyAfterWatchAds()
+    public virtual void RequestGetMoneyAfterWatchAds()
     {
         decimal amount = RefillAmount;
         Wallet.Refill(amount);

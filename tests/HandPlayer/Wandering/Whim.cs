@@ -28,9 +28,11 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
     /// <summary>A kind is chosen first and then one of it, so that fifty spots do not drown one button.</summary>
     enum Kind { Gold, Action, Chip, Felt, Slider, Panel, Bar, Other }
 
-    /// <summary>A dialog says that no free refill is left.</summary>
-    public bool IsOfferedAnAd => player.Run.Scenes.Current is not null && DialogManager.GetInstance().Top is { } dialog
-        && Screen.TextIn(dialog).Contains("watch an ad", StringComparison.OrdinalIgnoreCase);
+    /// <summary>A dialog says that no free refill is left, or that the chips are too few for a table.</summary>
+    public bool IsOfferedAnAd => IsInDialog("watch an ad") || IsPassingOffer;
+
+    /// <summary>An offer that goes away by itself.</summary>
+    bool IsPassingOffer => IsInDialog("Not Enough Money, watch ads");
 
     Screen Screen => player.Screen;
 
@@ -40,6 +42,7 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
         if (isPoor && IsOfferedAnAd)
         {
             _thriftyPresses = 3;
+            if (IsPassingOffer) return null;
             // An offer without a No is accepted by every key: the only way out is to sit down again.
             return Screen.Find("No").Any() ? Escape : $"open {MySceneManager.GetCurrentSceneName()}";
         }
@@ -68,6 +71,9 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
         if (kind is null || kind == Kind.Other && chance.Fraction() < .8) return null;
         return Press(OneOf(kind == Kind.Chip ? Affordable(kinds[Kind.Chip]) : [.. kinds[kind.Value]]), kinds);
     }
+
+    bool IsInDialog(string text) => player.Run.Scenes.Current is not null && DialogManager.GetInstance().Top is { } dialog
+        && Screen.TextIn(dialog).Contains(text, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Something lies over the middle of the table.</summary>
     bool IsCovered() => player.Window.InputHitTest(new Rect(player.Window.ClientSize).Center) is Visual hit && !IsOnTable(hit);

@@ -4,6 +4,7 @@ using Avalonia.Media;
 using Casino.Games.PokerTable.Computers;
 using Casino.Games.PokerTable.Engine;
 using Casino.Games.PokerTable.Seats;
+using Casino.Stats.StatReporter;
 using static Casino.Games.PokerTable.Stud5Constant;
 using static Platform.Time.Wait;
 
@@ -26,6 +27,8 @@ public abstract class HoldemScene : PokerTableScene
     protected override decimal PotInRound => Server.GetCurrentPotMoney();
 
     protected override bool HasRestart => true;
+
+    bool HoldsRoyalFlush => !Server.User.HasFolded && Server.Board.Count > 0 && Server.GetHand(Server.User).HandRank >= CardHandRank.ROYAL_FLUSH_RANK;
 
     /// <summary>Adds what both tables have to the markup's furniture.</summary>
     protected void LayTable()
@@ -107,6 +110,7 @@ public abstract class HoldemScene : PokerTableScene
     /// <summary>A hand that was left counts for no biggest win or loss, and brings no question.</summary>
     protected void RecordAndEndHand(bool isStopped)
     {
+        if (HoldsRoyalFlush) ((BaseStatReporterPoker)Record).ReportRoyalFlush();
         if (!isStopped) CalculateWinLoseMoney();
         EndHand(hasPrompts: !isStopped);
     }

@@ -38,11 +38,12 @@ public abstract partial class PokerTableScene : BaseGameScene
     /// <summary>What the analytics note with the start of a hand.</summary>
     protected virtual string StartNote => "";
 
-    static Stats.StatReporter.BaseStatReporter Record => Utility.GetStatReporterFromGameType(Utility.GetCurrentGameType());
+    protected static Stats.StatReporter.BaseStatReporter Record => Utility.GetStatReporterFromGameType(Utility.GetCurrentGameType());
 
     protected override void OnStart()
     {
         AddHandler(KeyDownEvent, OnEnter, RoutingStrategies.Tunnel);
+        Furniture.LayDuskUnderCards();
         Cards.MakeCard = MakeCard;
         (Cards.TimeCardMove, Cards.SweepPace) = (TimeCardMove, TimeWaitBetweenEachCardDeal / TimeCardMove);
         Cards.HolePos = Cards.TrapPos = new Place { X = 960, Y = -130, Edge = FrameEdge.Top, CardWidth = 104 };

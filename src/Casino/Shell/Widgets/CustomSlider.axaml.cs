@@ -67,6 +67,9 @@ public sealed partial class CustomSlider : UserControl
     /// <summary>How the amount is written.</summary>
     public Func<decimal, string> Format { get; set; } = amount => Utility.ConvertToKM(amount, false);
 
+    /// <summary>Heard while the player moves it.</summary>
+    public string Sound { get; set; } = AudioName.KEYBOARD_TYPING2;
+
     public decimal Minimum { get; private set; }
 
     public decimal Maximum { get; private set; }
@@ -119,7 +122,7 @@ public sealed partial class CustomSlider : UserControl
         if (now - _lastSound > BetweenSounds)
         {
             _lastSound = now;
-            SoundManager.PlaySoundEffect(AudioName.KEYBOARD_TYPING2);
+            SoundManager.PlaySoundEffect(Sound);
         }
         Changed?.Invoke();
     }

@@ -26,16 +26,7 @@ public sealed record CharacterPool(
     public Stud5AiCharacter Draw(IReadOnlyList<Stud5AiCharacterType> types)
     {
         var type = types[Run.Current.Chance.Number(0, types.Count)];
-        var (least, below) = type switch
-        {
-            ExtremeHacker or Smart => (69, 96),
-            Hacker => (50, 80),
-            Normal => (LeastNormalIq, 80),
-            NormalSeeOnlyFaceUp => (20, 80),
-            Stupid => (10, 40),
-            _ => (30, RecklessIqBelow),
-        };
-        return new Stud5AiCharacter(type, Run.Current.Chance.Number(least, below));
+        return new Stud5AiCharacter(type, CalculateIq(type));
     }
 
     /// <summary>The characters from seat 1 on. From four players on, the first seats may go to a strong and to a weak one.</summary>
@@ -51,5 +42,19 @@ public sealed record CharacterPool(
         }
         while (lineUp.Count < playerCount - 1) lineUp.Add(drawOther?.Invoke() ?? Draw(Common));
         return lineUp;
+    }
+
+    int CalculateIq(Stud5AiCharacterType type)
+    {
+        var (least, below) = type switch
+        {
+            ExtremeHacker or Smart => (69, 96),
+            Hacker => (50, 80),
+            Normal => (LeastNormalIq, 80),
+            NormalSeeOnlyFaceUp => (20, 80),
+            Stupid => (10, 40),
+            _ => (30, RecklessIqBelow),
+        };
+        return Run.Current.Chance.Number(least, below);
     }
 }

@@ -26,22 +26,26 @@ public sealed class BettingRound(IReadOnlyList<Stud5Player> players, decimal sta
     /// <summary>The least total to which a bet or raise goes.</summary>
     public decimal MinRaise => CurrentRaise == 0 ? stake : CurrentRaise + LastRaise;
 
+    /// <summary>Somebody who can still act has put in less than the level.</summary>
+    bool IsOwed => players.Any(player => player.CanAct && player.RoundTotal < CurrentRaise);
+
+    /// <summary>One player is left, or all who can act have spoken and stand at the level.</summary>
+    bool IsEndOfRoundVer2 => players.Count(player => !player.HasFolded) < 2 || !IsOwed && !players.Any(player => player is { CanAct: true, LastAction: NONE });
+
     /// <summary>The big blind stands as a raise over the small one, and has not spoken yet.</summary>
     public void OpenWithBlinds(Stud5Player bigBlind) => (_bigBlind, CurrentRaise, LastRaise, LastAction) = (bigBlind, 2 * stake, stake, RAISE);
 
     /// <summary>Null when the round is over.</summary>
     public Turn? NextTurn()
     {
-        if (players.Count(player => !player.HasFolded) < 2) return null;
-        bool isOwed = players.Any(player => player.CanAct && player.RoundTotal < CurrentRaise);
-        if (!isOwed && !players.Any(player => player is { CanAct: true, LastAction: NONE })) return null;
+        if (IsEndOfRoundVer2) return null;
         while (true)
         {
             _currentTurnIndex = (_currentTurnIndex + 1) % players.Count;
             var next = players[_currentTurnIndex];
             if (next.CanAct) return new Turn(next.ID, GetListPossibleAction(next));
             // The last player with chips has nobody left to bet against, but must answer a bet.
-            if (!next.HasFolded && !isOwed && players.Count(player => player.CanAct) < 2) return null;
+            if (!next.HasFolded && !IsOwed && players.Count(player => player.CanAct) < 2) return null;
         }
     }
 
@@ -57,14 +61,17 @@ public sealed class BettingRound(IReadOnlyList<Stud5Player> players, decimal sta
         if (action != FOLD) LastAction = player.LastAction;
     }
 
-    /// <summary>The chips behind are held against the whole level, not against what is still owed of it.</summary>
     List<Stud5Action> GetListPossibleAction(Stud5Player player)
     {
         if (CurrentRaise == 0) return [FOLD, CHECK, BET];
         if (player == _bigBlind && players.All(seat => seat.RoundTotal == 2 * stake)) return [CHECK, RAISE];
-        if (player.MoneyLeft <= CurrentRaise) return [FOLD, ALL_IN];
-        bool canRaise = _raiseCount < maxRaise && player.MoneyLeft >= MinRaise && players.Any(other => other != player && other.CanAct);
-        if (!canRaise) return [FOLD, CALL];
+        if (!CanCall(player)) return [FOLD, ALL_IN];
+        if (!CanRaise(player)) return [FOLD, CALL];
         return IsPotLimit ? [FOLD, CALL, RAISE] : [FOLD, CALL, RAISE, ALL_IN];
     }
+
+    /// <summary>The player's chips must exceed the whole level, not only what he still owes of it.</summary>
+    bool CanCall(Stud5Player player) => player.MoneyLeft > CurrentRaise;
+
+    bool CanRaise(Stud5Player player) => _raiseCount < maxRaise && player.MoneyLeft >= MinRaise && players.Any(other => other != player && other.CanAct);
 }

@@ -26,7 +26,7 @@ public abstract class HoldemServer : PokerTableServer
     protected override int ForcedStakes => 2;
 
     /// <summary>Moves the button on, deals, and takes the blinds.</summary>
-    /// <param name="firstDealers">The scene's first dealer is drawn among so many; one more than there are seats is seat 0 again.</param>
+    /// <param name="firstDealers">The first hand's dealer is drawn among so many numbers; one past the last seat means seat 0, which doubles its chance.</param>
     /// <param name="lineUp">Draws the computer players' characters.</param>
     protected void Deal(int playerCount, int maxRaise, int firstDealers, Func<IReadOnlyList<Stud5AiCharacter>> lineUp)
     {

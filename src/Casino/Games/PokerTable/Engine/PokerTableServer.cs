@@ -67,7 +67,7 @@ public abstract class PokerTableServer : BaseGameServer
     /// <summary>A player's best hand of the cards that have been dealt so far.</summary>
     public abstract CardHand GetHand(Stud5Player player);
 
-    /// <summary>A refill of a hundred times a stake more than the usual chips of an ad.</summary>
+    /// <summary>Grants the usual chips of an ad, and a hundred times a stake on top.</summary>
     public void RequestGetMoneyAfterWatchAds(int targetStake)
     {
         _refillStake = targetStake;
@@ -85,28 +85,32 @@ public abstract class PokerTableServer : BaseGameServer
         return Turn;
     }
 
-    /// <summary>One of the actions of the open turn. What takes all of a seat's chips, or would take more, is an all-in.</summary>
-    /// <param name="money">For a bet or raise the seat's new total of the round; it is brought within the table's limits.</param>
-    public ActionResponse? RequestAction(int seatPos, Stud5Action action, decimal money = 0)
+    public ActionResponse? RequestCheck(int seatPos) => Act(seatPos, CHECK);
+
+    public ActionResponse? RequestFold(int seatPos) => Act(seatPos, FOLD);
+
+    /// <summary>Reaches exactly the level, half chips included.</summary>
+    public ActionResponse? RequestCall(int seatPos) => Act(seatPos, CALL, Betting.CurrentRaise);
+
+    /// <param name="money">Is brought within the table's limits.</param>
+    public ActionResponse? RequestBet(int seatPos, decimal money) => Act(seatPos, BET, WithinLimits(money));
+
+    /// <param name="money">The seat's new total of the round; it is brought within the table's limits.</param>
+    public ActionResponse? RequestRaise(int seatPos, decimal money) => Act(seatPos, RAISE, WithinLimits(money));
+
+    public ActionResponse? RequestAllIn(int seatPos) => Act(seatPos, ALL_IN, decimal.MaxValue);
+
+    /// <summary>The request for an action that was chosen from a turn's list. One that is not in the list is answered with null.</summary>
+    public ActionResponse? RequestAction(int seatPos, Stud5Action action, decimal money = 0) => action switch
     {
-        if (Turn?.Seat != seatPos || !Turn.Actions.Contains(action)) return null;
-        Turn = null;
-        User.MoneyLeft = UserMoneyLeft;
-        var player = _listPlayer[seatPos];
-        decimal wanted = action switch
-        {
-            CALL => Betting.CurrentRaise - player.RoundTotal,
-            BET or RAISE => Math.Max(Betting.MinRaise, Math.Min(money, RaiseCap)) - player.RoundTotal,
-            ALL_IN => player.MoneyLeft,
-            _ => 0,
-        };
-        decimal paid = Math.Min(wanted, player.MoneyLeft);
-        PutIn(player, paid);
-        bool isPassing = action is CHECK or FOLD;
-        if (!isPassing && player.MoneyLeft == 0) action = ALL_IN;
-        Betting.Record(player, action);
-        return new ActionResponse(seatPos, action, isPassing ? 0 : player.RoundTotal, paid);
-    }
+        CHECK => RequestCheck(seatPos),
+        FOLD => RequestFold(seatPos),
+        CALL => RequestCall(seatPos),
+        BET => RequestBet(seatPos, money),
+        RAISE => RequestRaise(seatPos, money),
+        ALL_IN => RequestAllIn(seatPos),
+        _ => null,
+    };
 
     /// <summary>What the computer player on turn wants to do. It plays against the first other seat that has not folded.</summary>
     public (Stud5Action Action, decimal Money) RequestComAutoAction()
@@ -221,6 +225,23 @@ public abstract class PokerTableServer : BaseGameServer
         if (player.IsUser) Wallet.BankRoll += money;
         return new Stud5PotPlayer(player.ID, money, player.MoneyLeft, isLow);
     }
+
+    /// <summary>Ends the open turn. What takes all of a seat's chips, or would take more, is an all-in.</summary>
+    /// <param name="total">The total of the round that the seat wants to reach; null for a check or fold.</param>
+    ActionResponse? Act(int seatPos, Stud5Action action, decimal? total = null)
+    {
+        if (Turn?.Seat != seatPos || !Turn.Actions.Contains(action)) return null;
+        Turn = null;
+        User.MoneyLeft = UserMoneyLeft;
+        var player = _listPlayer[seatPos];
+        decimal paid = Math.Min(total - player.RoundTotal ?? 0, player.MoneyLeft);
+        PutIn(player, paid);
+        if (total is not null && player.MoneyLeft == 0) action = ALL_IN;
+        Betting.Record(player, action);
+        return new ActionResponse(seatPos, action, total is null ? 0 : player.RoundTotal, paid);
+    }
+
+    decimal WithinLimits(decimal money) => Math.Max(Betting.MinRaise, Math.Min(money, RaiseCap));
 
     void OpenRound()
     {

@@ -96,6 +96,7 @@ public sealed partial class OmahaPokerGameController : HoldemScene
         var winner = Server.Players[win.ID];
         MarkHigh([]);
         ShowWinPlayer(win.ID);
+        LowPanel.Opacity = winner.IsUser ? 1 : .5;
         yield return Pause(.5);
         ShowHighestCardPlayer(win.ID, win.IsLow ? winner.LowHand!.GetListCardID() : Making(winner.Hand));
         yield return Pause(1.55);
@@ -142,6 +143,6 @@ public sealed partial class OmahaPokerGameController : HoldemScene
     {
         LowCards.Children.Clear();
         LowCards.Children.AddRange(hand?.ListCard.Select(card => Card.FaceUp(card.ID, LowCardWidth)) ?? []);
-        LowPanel.IsVisible = hand is not null;
+        (LowPanel.IsVisible, LowPanel.Opacity) = (hand is not null, 1);
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class Stud5RaisePanelController : BaseUiController
     public Stud5RaisePanelController()
     {
         InitializeComponent();
+        Slider.Sound = AudioName.CHIP_MOVE;
         Slider.Changed += OnSliderChanged;
         Less.Click += (_, _) => Slider.Choose(Amount - Slider.Step);
         More.Click += (_, _) => Slider.Choose(Amount + Slider.Step);

@@ -1,0 +1,48 @@
+using Casino.Stats.StatReporter;
+
+namespace Casino.Games.SmallPoker.CrissCross;
+
+/// <summary>What the statistics hear of a hand.</summary>
+static class CrissCrossPokerRecord
+{
+    static StatReportCrissCross Record => StatController.CrissCrossPoker;
+
+    /// <summary>Four rounds: the two antes as one, which goes by the odds of both hands together, and each street.</summary>
+    public static void ReportHand(CrissCrossPokerResult result)
+    {
+        decimal across = RateOf(result.Across), down = RateOf(result.Down);
+        foreach (decimal rate in new[] { across + down, across, down, RateOf(result.Middle) })
+        {
+            Record.ReportRound(1);
+            if (rate > 0) Record.ReportWin(1);
+            else if (rate < 0) Record.ReportLose(1);
+            else Record.ReportDraw();
+        }
+        ReportFiveCard(result.FiveCard);
+
+        static decimal RateOf(BetResult bet) => bet.Win / bet.Stake;
+    }
+
+    /// <summary>A folded round for the antes, and one for each street that was bet.</summary>
+    public static void ReportFold(int streets, BetResult fiveCard)
+    {
+        for (int round = 0; round <= streets; round++)
+        {
+            Record.ReportRound(1);
+            Record.ReportFold();
+        }
+        ReportFiveCard(fiveCard);
+    }
+
+    static void ReportFiveCard(BetResult bonus)
+    {
+        if (bonus.Stake == 0) return;
+        Record.ReportRound5Card(1);
+        if (bonus.IsLost) Record.ReportLose5Card(1);
+        else
+        {
+            Record.ReportWin5Card(1);
+            Record.ReportBiggestWin5Card(bonus.Win);
+        }
+    }
+}
