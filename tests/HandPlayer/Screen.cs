@@ -86,11 +86,12 @@ public sealed class Screen(Window window)
     public static string Describe(Visual visual) =>
         visual is Control control && NamesOf(control).FirstOrDefault() is { } name ? name : visual.GetType().Name;
 
-    /// <summary>The scene's content, one of its popups, or the window, which holds open drop-downs: each may lie over those behind it.</summary>
+    /// <summary>The scene's content, one of its popups, a message, or the window, which holds open drop-downs: each may lie over those behind it.</summary>
     public static Visual LayerOf(Visual visual)
     {
         var scene = Casino.Run.Current.Scenes.Current;
-        return visual.GetSelfAndVisualAncestors().First(at => at.GetVisualParent() is var parent && (parent is null || parent == scene?.Root && at != scene.Popups || parent == scene?.Popups));
+        return visual.GetSelfAndVisualAncestors().First(at => at is Casino.Shell.Dialogs.DialogItem
+            || at.GetVisualParent() is var parent && (parent is null || parent == scene?.Root && at != scene.Popups || parent == scene?.Popups));
     }
 
     IEnumerable<string> TextsWith(string part)

@@ -13,7 +13,7 @@ namespace Casino.Table;
 public abstract class BaseGameScene : SceneControl
 {
     /// <summary>No hand takes longer than this to be shown, in seconds of the table's time.</summary>
-    const double LongestShow = 900;
+    protected const double LongestShow = 900;
 
     /// <summary>The table on screen; absent in a scene that is none.</summary>
     public static BaseGameScene? Instance => Run.Current.Scenes.Current?.Content as BaseGameScene;
@@ -183,7 +183,8 @@ public abstract class BaseGameScene : SceneControl
 
     /// <summary>All is settled and shown. Chips that still lie on a spot are lost.</summary>
     /// <param name="hasPrompts">The hand counts towards the question for a rating, and may bring it up.</param>
-    protected void EndHand(bool hasPrompts = true)
+    /// <param name="isWin">Whether it is a win to that question; left out, the bankroll tells.</param>
+    protected void EndHand(bool hasPrompts = true, bool? isWin = null)
     {
         Croupier.Forfeit([.. Furniture.Spots]);
         IsGamePlaying = false;
@@ -194,7 +195,7 @@ public abstract class BaseGameScene : SceneControl
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
         Settings.CheckChangeGameVariant();
         ShowPayTables();
-        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
+        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin ?? Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>

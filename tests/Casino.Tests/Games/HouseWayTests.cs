@@ -69,6 +69,7 @@ public sealed class HouseWayTests : IDisposable
     [InlineData(PaiGowAiType.MgmGrand, "Kd Td 8d 4d 3d Ah Kc", "AK", "Flush")]
     [InlineData(PaiGowAiType.MgmGrand, "Ad Kd 8d 4d 3d Kc 9s", "A9", "Flush")]
     [InlineData(PaiGowAiType.MgmGrand, "2s 3h 4d 5c 6s 2h 3d", "32", "Straight")]
+    [InlineData(PaiGowAiType.MgmGrand, "8h 8s 8c Kd Kh Ks 2c", "KK", "Full House")]
     [InlineData(PaiGowAiType.MgmGrand, "Jo Ah Kh Qh Th Ts Td", "AA", "Royal Flush, Full House")]
     public void TheRuleCardDecidesWhatPlaysInFront(PaiGowAiType way, string cards, string low, string rules)
     {

@@ -146,7 +146,8 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
         foreach (var move in _deal.Dealer.ListMove)
         {
             yield return Play(_dealer.Switch(move, Speed * Cards.TimeCardMove));
-            yield return Pause(BetweenDealerMoves * (IsFaceUp ? 1.5 : 1));
+            double hesitation = Run.Current.Chance.Number(80, 151) / 100.0;
+            yield return Pause(BetweenDealerMoves * hesitation * (IsFaceUp ? 1.5 : 1));
         }
         DealerLowPanel.ShowHandRank(_deal.Dealer.Set.LowRank);
         DealerHighPanel.ShowHandRank(_deal.Dealer.Set.HighRank);
@@ -191,7 +192,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
 
     void Explain(HouseWaySetting setting, bool isDealer) => HouseWayPanel.UpdateInfo(setting, _options.Names.GetHouseWayName(setting.AiType), isDealer);
 
-    /// <summary>The cards follow the house way at which the player stops stepping.</summary>
+    /// <summary>Shows the house way at work: the cards are mixed, then set by the one at which the player stops stepping.</summary>
     void OnHouseWayStepped()
     {
         _afterStep?.Stop();
@@ -199,7 +200,9 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
 
         IEnumerable<Wait> Steps()
         {
-            yield return Wait.Seconds(1.15);
+            yield return Wait.Seconds(.15);
+            if (_isSetting) _user.SwitchRandomCard(Speed * Cards.TimeCardMove);
+            yield return Wait.Seconds(1);
             OnClickHouseWay();
         }
     }
@@ -223,7 +226,11 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
         if (MovesToHouseWay is not [_, ..] moves) yield break;
         HideUserHand();
         yield return Pause(.25);
-        foreach (var move in moves) yield return Play(_user.Switch(move, Speed * Cards.TimeCardMove));
+        foreach (var move in moves)
+        {
+            SoundManager.PlaySoundEffect(AudioName.CARD_SLIDE);
+            yield return Play(_user.Switch(move, Speed * Cards.TimeCardMove));
+        }
         yield return Pause(.25);
         ShowUserHand();
     }

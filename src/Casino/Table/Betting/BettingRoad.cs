@@ -208,7 +208,7 @@ public sealed class BettingRoad
             new($"No {phase.Name}", GoOn),
             new($"Bet on {phase.Name}", () =>
             {
-                if (phase.EqualsMainBet?.Invoke() == true) Place(Main.Amount);
+                if (phase.EqualsMainBet?.Invoke() == true) Place(CanPay(Needed + phase.CostOf(Main.Amount)) ? Main.Amount : 0);
                 else Enter(phase);
             }, IsGold: true),
         ]);
@@ -261,7 +261,8 @@ public sealed class BettingRoad
     void OnClickClear()
     {
         Clear(_current);
-        ShowButtons();
+        if (_current.IsAskedAgainAfterClear) Ask(_current);
+        else ShowButtons();
     }
 
     void Clear(BetPhase phase)

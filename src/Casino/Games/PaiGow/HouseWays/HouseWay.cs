@@ -6,6 +6,9 @@ public abstract class HouseWay
     /// <summary>The others keep them together beside a pair of kings.</summary>
     public virtual bool AlwaysSplitsFiveAces => false;
 
+    /// <summary>The name of the rule for three of a kind held twice; the rule itself is the same everywhere.</summary>
+    public virtual string TwoThreesName => "Two Three-of-a-kinds";
+
     public abstract HouseWayText Text { get; }
 
     public abstract Ruling Set(TwoPairs hand);
@@ -19,7 +22,7 @@ public abstract class HouseWay
     protected static Ruling KeepComplete(CompleteHand hand) =>
         new(hand.Keep, "Use the highest cards in the front hand while maintaining a complete hand in the back.");
 
-    /// <summary>Weighs the hand against other straights and flushes that leave a pair or such a low hand. None leaves a better one.</summary>
+    /// <summary>Keeps the hand, in other words when a second straight or flush would leave a pair or a low hand that passes the test.</summary>
     protected static Ruling KeepAgainstOthers(CompleteHand hand, Func<LowHand, bool>? leaves = null) =>
         hand.HasOther(low => low.IsPair || leaves?.Invoke(low) == true) ? new(hand.Keep, "Keep as the high hand") : KeepComplete(hand);
 

@@ -10,6 +10,8 @@ public sealed class MgmGrand : HouseWay
     const string LowPairsBesideComplete =
         "With two low pair:  play straight or flush unless you can play two low pair in the high hand with at least an Ace in the low hand.";
 
+    public override string TwoThreesName => "Full House";
+
     public override HouseWayText Text { get; } = new(
         TwoPair: """
             - Low pairs are 2s to 6s, medium ones 7s to 10s, high ones jacks to kings.

@@ -54,7 +54,7 @@ public static class PaigowAi
         PokerHandType.FiveAce => new(LowHand.Pair(ranks.CountOf(King) == 2 ? King : Ace), "Split unless pair of Kings can be played in front."),
         PokerHandType.FourOfKind => way.Set(new FourAlike(ranks.Held(4)[0], ranks.Without(ranks.Held(4)[0]))),
         PokerHandType.FullHouse when ranks.Pairs.Count == 0 =>
-            new(LowHand.Pair(ranks.Held(3)[0]), "Play the lowest 3 of a kind as the high hand and split the higher 3 of a kind") { Name = "Two Three-of-a-kinds" },
+            new(LowHand.Pair(ranks.Held(3)[0]), "Play the lowest 3 of a kind as the high hand and split the higher 3 of a kind") { Name = way.TwoThreesName },
         PokerHandType.FullHouse => way.Set(FullHouse.Of(ranks)),
         PokerHandType.ThreeOfKind => new(ranks.CountOf(Ace) == 3 ? new(Ace, ranks.Without(Ace)[0]) : ranks.Without(ranks.PairRank).TwoHighest,
             "Always play in high hand. Exception: Split three aces, leaving a pair of aces in the high hand."),

@@ -3,8 +3,6 @@ namespace Casino.Games.PaiGow.Options;
 /// <summary>What the player can choose at this table, beside the variant and the side bets.</summary>
 public sealed class PaigowSettingPanel
 {
-    const int MostCommission = 10;
-
     readonly SettingButton _trainStats;
 
     /// <param name="houseWayStepped">The player has gone to the next or the previous house way.</param>
@@ -25,8 +23,7 @@ public sealed class PaigowSettingPanel
     /// <summary>The house way that train mode grades by.</summary>
     public HouseWayChoice TrainModeRule { get; }
 
-    public SettingChoice Commission { get; } = new("Commission", () => PlayerPrefKey.PaigowCommissionOption,
-        [.. Enumerable.Range(0, MostCommission + 1).Select(percent => (percent, $"{percent}%"))], atFirst: 5);
+    public CommissionSlider Commission { get; } = new();
 
     public SettingSwitch HouseWayTips { get; } = new("House way tips", PlayerPrefKey.PaiGowHouseWayTipsOption);
 

@@ -13,7 +13,7 @@ public sealed class PaiGowPokerCardController(CardRow low, CardRow high)
     Vector _grip;
     bool _isFoul;
 
-    /// <summary>The player has swapped two cards.</summary>
+    /// <summary>Cards were swapped by hand or laid out anew.</summary>
     public event Action? Changed;
 
     public IReadOnlyList<Card> Cards => [.. low.Cards, .. high.Cards];
@@ -46,11 +46,22 @@ public sealed class PaiGowPokerCardController(CardRow low, CardRow high)
     {
         Card up = low.Cards.First(card => card.ID == move.OriginCard), down = high.Cards.First(card => card.ID == move.DestinationCard);
         Exchange(up, down);
-        SoundManager.PlaySoundEffect(AudioName.CARD_SLIDE);
         Carry(up, timeMove);
         yield return Wait.Seconds(timeMove * .7);
         Carry(down, timeMove);
         yield return Wait.Seconds(timeMove);
+    }
+
+    /// <summary>Lays the seven cards out anew, in an order decided by chance.</summary>
+    public void SwitchRandomCard(double timeMove)
+    {
+        Drop(onto: null);
+        foreach (var (place, card) in Utility.ShuffleList([.. Cards]).Index())
+        {
+            if (Cards[place] != card) Exchange(Cards[place], card);
+            Carry(card, timeMove);
+        }
+        Changed?.Invoke();
     }
 
     void Listen(Card card)

@@ -50,8 +50,7 @@ public sealed class PaigowPokerCardPanel : BaseUiController
     public void ShowResult(CardHandCompareResult result)
     {
         if (!IsUser && result != CardHandCompareResult.Draw) result = result == CardHandCompareResult.Win ? CardHandCompareResult.Lose : CardHandCompareResult.Win;
-        _mark.Show(result, IsUser);
-        _stageMark.Show(result, IsUser);
+        foreach (var mark in new[] { _mark, _stageMark }) mark.Show(result, IsUser, word: result == CardHandCompareResult.Draw ? "Tie" : null);
         Timeline.Tween(Speed * TimeMove, p => _stageMark.Opacity = p);
         if (result == CardHandCompareResult.Win) return;
         _bubble.Opacity = _stageCaption.Opacity = .62;
