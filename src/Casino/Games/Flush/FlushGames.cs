@@ -1,3 +1,6 @@
+using Casino.Games.Flush.Rush;
+using static Casino.Games.Flush.Rush.MisStudFlushRushWinType;
+
 namespace Casino.Games.Flush;
 
 /// <summary>What the games have in common in which a hand is worth the length of its flush.</summary>
@@ -21,6 +24,13 @@ public static class FlushGames
     public static void ShowHighCardFlushRank(this HandRankItem caption, int count) => caption.ShowCustom($"{count} cards flush");
 
     public static void ShowHighCardFlushStraightFlushHand(this HandRankItem caption, int count) => caption.ShowCustom($"{count} cards straight flush");
+
+    public static void ShowFlushRushRank(this HandRankItem caption, MisStudFlushRushWinType winType, int count)
+    {
+        if (winType is StraightFlush4 or StraightFlush5 or StraightFlush6 or StraightFlush7) caption.ShowHighCardFlushStraightFlushHand(count);
+        else if (count == 1) caption.ShowCustom("1 card flush");
+        else caption.ShowHighCardFlushRank(count);
+    }
 
     /// <summary>Dims the cards of some rows one by one, then lights those of a flush.</summary>
     public static Sequence AnimShowFlush(this BaseCardControllerPoker cards, IEnumerable<int> flush, bool isWin, params CardRow[] rows)

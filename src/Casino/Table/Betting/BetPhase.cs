@@ -35,7 +35,7 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>"Last bet" always offers the main bet that was just laid.</summary>
     public bool OffersMainBet { get; init; }
 
-    /// <summary>While this says so, the bet is as high as the main bet, and saying yes to it places it.</summary>
+    /// <summary>While this says so, the bet is as high as the main bet, and saying yes places it, or passes it over when the chips do not suffice.</summary>
     public Func<bool>? EqualsMainBet { get; init; }
 
     /// <summary>The most that a rebet puts here, given the main bet.</summary>

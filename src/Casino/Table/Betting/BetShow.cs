@@ -30,6 +30,9 @@ public sealed record BetShow
     /// <summary>The win lies on the table.</summary>
     public double BeforeCollect { get; init; } = 2.25;
 
+    /// <summary>At higher odds than these the won chips stream to the player three seconds longer; never, if null.</summary>
+    public decimal? SlowAbove { get; init; }
+
     /// <summary>From the chips' leaving to the rise of the money.</summary>
     public double AfterCollect { get; init; } = 1.5;
 

@@ -190,7 +190,7 @@ public sealed class BettingRoad
             new($"No {phase.Name}", GoOn),
             new($"Bet on {phase.Name}", () =>
             {
-                if (phase.EqualsMainBet?.Invoke() == true) Place(Main.Amount);
+                if (phase.EqualsMainBet?.Invoke() == true) Place(CanPay(Needed + phase.CostOf(Main.Amount)) ? Main.Amount : 0);
                 else Enter(phase);
             }, IsGold: true),
         ]);

@@ -8,7 +8,7 @@ namespace Casino.Table.Betting;
 /// </summary>
 public sealed class Croupier(Furniture furniture) : BaseUiController
 {
-    const double BetweenWins = .2;
+    const double BetweenWins = .2, LongerForBigWin = 3;
 
     SpotChipController Chips => furniture.Chips;
 
@@ -116,7 +116,7 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         if (show.IsAmountFirst) yield return LayOutWin(spot, result);
         else ShowAmount();
         yield return Seconds(Speed * show.BeforeCollect);
-        yield return Play(MoveOff([(spot, result)]));
+        yield return Play(MoveOff([(spot, result)], result.Row.Payout > show.SlowAbove ? LongerForBigWin : 0));
         Misc.Hide();
         yield return Seconds(Speed * show.AfterCollect);
         Money.ShowReturn(result.Back);
@@ -140,13 +140,13 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         yield return Seconds(Speed * show.AfterLoss / 2);
     }
 
-    /// <summary>Lasts only as long as many chips take longer than a few.</summary>
-    IEnumerable<Wait> MoveOff(IReadOnlyList<(BetSpot Spot, BetResult Result)> bets)
+    /// <summary>Lasts only as long as many chips take longer than a few, and the seconds that they are given on top.</summary>
+    IEnumerable<Wait> MoveOff(IReadOnlyList<(BetSpot Spot, BetResult Result)> bets, double longer = 0)
     {
         var lost = bets.Where(bet => bet.Result.IsLost).ToArray();
         foreach (var (spot, result) in lost) Chips.Send(spot.Stacks[0], Chips.StartPos, result.Back);
         Forfeit([.. lost.Select(bet => bet.Spot)]);
         foreach (var (spot, _) in bets) spot.Amount = 0;
-        yield return Seconds(Speed * Chips.MoveToUser([.. bets.Select(bet => bet.Spot)], bets.Any(bet => bet.Result.IsWin)));
+        yield return Seconds(Speed * (longer + Chips.MoveToUser([.. bets.Select(bet => bet.Spot)], bets.Any(bet => bet.Result.IsWin), 1 + longer)));
     }
 }

@@ -91,7 +91,7 @@ public sealed class SpotChipController(PieceLayer layer) : BaseChipController(la
     public void Join(BetSpot spot, IEnumerable<ChipItem> chips) => On(spot).Wins.AddRange(chips);
 
     /// <inheritdoc cref="BaseChipController.MoveListChipToUser"/>
-    public double MoveToUser(IReadOnlyList<BetSpot> spots, bool isWinChip) => MoveListChipToUser(TakeChips(spots), isWinChip);
+    public double MoveToUser(IReadOnlyList<BetSpot> spots, bool isWinChip, double time = 1) => MoveListChipToUser(TakeChips(spots), isWinChip, time);
 
     public void MoveToDealer(IReadOnlyList<BetSpot> spots) => MoveListChipToDealer(TakeChips(spots));
 

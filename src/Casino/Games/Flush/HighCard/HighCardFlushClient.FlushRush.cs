@@ -4,9 +4,12 @@ namespace Casino.Games.Flush.HighCard;
 
 public sealed partial class HighCardFlushClient
 {
-    static readonly BetShow _allOrNothingShow = AllOrNothingShow with { CountsStake = true, BeforeWin = 2.02, BeforeLoss = 2.87, AfterLoss = .5 };
+    static readonly BetShow _allOrNothingShow =
+        AllOrNothingShow with { CountsStake = true, BeforeWin = 2.02, BeforeLoss = 2.87, AfterLoss = .5, SlowAbove = BigOdds };
 
     protected override FlushRushPlaces Rush => field ??= new(RushHand, Board, AllOrNothing, RushAnte, Raise1, Raise2, UserHandRank);
+
+    protected override bool NamesFinishedHandLater => StraightFlush.Amount > 0;
 
     protected override IEnumerable<Wait> EndFlushRush(bool isFold) =>
         Server.RequestEndGameFlushRush(isFold) is var (main, sideBets) ? AnimEndGameFlushRush(main, sideBets, isFold) : [];

@@ -9,9 +9,11 @@ namespace Casino.Games.Flush.HighCard;
 public sealed partial class HighCardFlushClient : BaseFlushRushScene
 {
     const GameType Game = GameType.HIGH_CARD_FLUSH;
+    const int BigOdds = 10;
 
-    static readonly BetShow _straightFlushShow = FlushGames.SideBetShow("Straight Flush Win", "No Straight Flush bet win");
-    static readonly BetShow _flushShow = FlushGames.SideBetShow("Flush Win", "No Flush bet win") with { BeforeWin = .75, BeforeCollect = 1.75, AfterLoss = .5 };
+    static readonly BetShow _straightFlushShow = FlushGames.SideBetShow("Straight Flush Win", "No Straight Flush bet win") with { SlowAbove = BigOdds };
+    static readonly BetShow _flushShow =
+        FlushGames.SideBetShow("Flush Win", "No Flush bet win") with { BeforeWin = .75, BeforeCollect = 1.75, AfterLoss = .5, SlowAbove = BigOdds };
 
     public HighCardFlushClient()
     {

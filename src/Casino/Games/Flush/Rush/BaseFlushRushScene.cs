@@ -5,7 +5,7 @@ namespace Casino.Games.Flush.Rush;
 /// <summary>Shows a hand of Flush Rush from its deal to its last card. How it ends, with its own side bets, each table tells.</summary>
 public abstract class BaseFlushRushScene : BaseDealerScene
 {
-    /// <summary>A table gives it its own pauses.</summary>
+    /// <summary>What both tables show alike; each adds its own pauses.</summary>
     protected static readonly BetShow AllOrNothingShow = new()
     {
         LostText = "Lose All or Nothing bet",
@@ -17,6 +17,9 @@ public abstract class BaseFlushRushScene : BaseDealerScene
     protected abstract override BaseFlushRushServer Server { get; }
 
     protected abstract FlushRushPlaces Rush { get; }
+
+    /// <summary>A side bet lights its own cards first, so the seventh card is turned without a word.</summary>
+    protected virtual bool NamesFinishedHandLater => false;
 
     /// <summary>Has the server settle the hand at once, and tells how that is shown.</summary>
     protected abstract IEnumerable<Wait> EndFlushRush(bool isFold);
@@ -56,7 +59,7 @@ public abstract class BaseFlushRushScene : BaseDealerScene
     {
         yield return Cards.AnimShowFlush(hand.ListHighestCardId, isWin, Rush.Hand, Rush.Board);
         yield return Pause(beforeName);
-        Rush.Caption.ShowCustom(hand.Name);
+        Rush.Caption.ShowFlushRushRank(hand.WinType, hand.ListHighestCardId.Count);
     }
 
     protected virtual void AskForFlushRush()
@@ -96,8 +99,12 @@ public abstract class BaseFlushRushScene : BaseDealerScene
         yield return Pause(.73);
         yield return Rush.Board.TurnUp(isLast ? .. : ..2, .3);
         yield return Pause(.23);
-        yield return Play(AnimShowFlushRushHand(hand, hand.IsWin));
-        yield return Pause(.3);
+        if (isLast && NamesFinishedHandLater) Rush.Caption.Dissmiss();
+        else
+        {
+            yield return Play(AnimShowFlushRushHand(hand, hand.IsWin));
+            yield return Pause(.3);
+        }
         if (isLast) Trail.Dissmiss();
         else AskForFlushRush();
     }

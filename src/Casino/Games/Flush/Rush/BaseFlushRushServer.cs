@@ -37,16 +37,28 @@ public abstract class BaseFlushRushServer : BaseGameServerPoker
         var flush = CardUtils.FindListHighestFlush(cards);
         return (run.Count, flush.Count) switch
         {
-            (7, _) => new(StraightFlush7, run, IsStraight: true),
-            (6, _) => new(StraightFlush6, run, IsStraight: true),
+            (7, _) => new(StraightFlush7, run),
+            (6, _) => new(StraightFlush6, run),
             (_, 7) => new(Flush7, flush),
-            (5, _) => new(StraightFlush5, run, IsStraight: true),
+            (5, _) => new(StraightFlush5, run),
             (_, 6) => new(Flush6, flush),
-            (4, _) => new(StraightFlush4, run, IsStraight: true),
+            (4, _) => new(StraightFlush4, run),
             (_, 5) => new(Flush5, flush),
             (_, 4) => new(Flush4, flush),
             _ => new(Lose, flush),
         };
+    }
+
+    /// <summary>Pays All or Nothing on four cards; its stake has been taken before.</summary>
+    public static MisStudFlushRushAllOrNothingResult CalculateAllOrNothingSideBetResult(decimal bet, IReadOnlyCollection<int> cards)
+    {
+        var winType = HighCardFlushHandRanker.FindListFlush(cards).Max(suit => suit.Count) switch
+        {
+            FirstCards => MisStudAllOrNothingWinType.All,
+            1 => MisStudAllOrNothingWinType.Nothing,
+            _ => MisStudAllOrNothingWinType.Lose,
+        };
+        return new(Settle(bet, FlushRushPayTables.AllOrNothing[(int)winType]), winType);
     }
 
     /// <summary>What the hand's first so many cards are worth.</summary>
@@ -69,17 +81,8 @@ public abstract class BaseFlushRushServer : BaseGameServerPoker
         return true;
     }
 
-    /// <summary>Settles All or Nothing on the first four cards.</summary>
-    protected MisStudFlushRushAllOrNothingResult CalculateAllOrNothing(decimal bet)
-    {
-        var winType = CardUtils.FindListHighestFlush(UserCards[..FirstCards]).Count switch
-        {
-            FirstCards => MisStudAllOrNothingWinType.All,
-            1 => MisStudAllOrNothingWinType.Nothing,
-            _ => MisStudAllOrNothingWinType.Lose,
-        };
-        return new(Settle(bet, FlushRushPayTables.AllOrNothing[(int)winType]), winType);
-    }
+    /// <summary>Settles All or Nothing on the hand's first four cards.</summary>
+    protected MisStudFlushRushAllOrNothingResult CalculateAllOrNothing(decimal bet) => CalculateAllOrNothingSideBetResult(bet, UserCards[..FirstCards]);
 
     /// <summary>Ends the hand and settles its main bets: by a fold while a raise is open, else after the second raise.</summary>
     protected FlushRushBets? CloseFlushRush(bool isFold)
