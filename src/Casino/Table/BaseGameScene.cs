@@ -183,7 +183,8 @@ public abstract class BaseGameScene : SceneControl
 
     /// <summary>All is settled and shown. Chips that still lie on a spot are lost.</summary>
     /// <param name="hasPrompts">The hand counts towards the question for a rating, and may bring it up.</param>
-    protected void EndHand(bool hasPrompts = true)
+    /// <param name="isWin">Whether it is a win to that question; left out, the bankroll tells.</param>
+    protected void EndHand(bool hasPrompts = true, bool? isWin = null)
     {
         Croupier.Forfeit([.. Furniture.Spots]);
         IsGamePlaying = false;
@@ -194,7 +195,7 @@ public abstract class BaseGameScene : SceneControl
         AnalManager.GetInstance().LogRoundEnd(Utility.GetCurrentGameType());
         Settings.CheckChangeGameVariant();
         ShowPayTables();
-        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin: Wallet.BankRoll > Wallet.StartGameMoney);
+        if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin ?? Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
     /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Casino.Table;
 
@@ -29,6 +30,7 @@ public sealed partial class Furniture : UserControl
             Misc = new BaseMiscController(Band),
         ]);
         TopBar.SettingsRequested += Settings.Toggle;
+        LayoutUpdated += (_, _) => FitStillPicture();
     }
 
     public FeltColour Colour { get => Felt.Colour; set => Felt.Colour = value; }
@@ -137,16 +139,23 @@ public sealed partial class Furniture : UserControl
     }
 
     /// <summary>Veils felt, shoe and chips, so that only the lit spot, cards, buttons and texts stand out. With 0 the veil is gone.</summary>
-    public void SetVeil(Avalonia.Media.IBrush colour, double strength)
+    public void SetVeil(IBrush colour, double strength)
     {
         (Veil.Background, Veil.Opacity, Veil.IsVisible) = (colour, strength, strength > 0);
         GlowLayer.ZIndex = CardLayer.ZIndex = ButtonLayer.ZIndex = strength > 0 ? 1 : 0;
     }
 
+    /// <summary>Keeps felt, spots, cards, chips and veil as one picture: while they rest, what moves over them need not draw each anew.</summary>
+    public void HoldStill(bool isStill)
+    {
+        Ground.CacheMode = isStill ? new BitmapCache() : null;
+        FitStillPicture();
+    }
+
     /// <summary>For a table whose cards and buttons lie near the edges: the dusk darkens nothing but felt and print.</summary>
     public void LayDuskUnderCards()
     {
-        var layers = ((Panel)Content!).Children;
+        var layers = Ground.Children;
         layers.Move(layers.IndexOf(DuskLayer), layers.IndexOf(CardLayer));
     }
 
@@ -178,6 +187,12 @@ public sealed partial class Furniture : UserControl
         MoneyPanel.CountTo(money);
         BetPanel.CountTo(onTable);
         ChipSelector.UpdateChipBetAvailStatus(money);
+    }
+
+    /// <summary>The picture has the pixels that it covers, also after the window has changed its size.</summary>
+    void FitStillPicture()
+    {
+        if (Ground.CacheMode is BitmapCache picture) picture.RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);
     }
 
     void OnAmountChanged()

@@ -52,5 +52,15 @@ public sealed class DialogTests : IDisposable
         window.Close();
     });
 
+    [Fact]
+    public void TheQuestionForTheBankrollIsNeverOpenTwice() => Headless.Run(() =>
+    {
+        UserController.GetInstance().EnableBankroll = true;
+        DialogManager.ShowNotEnoughMoney(12);
+        DialogManager.ShowNotEnoughMoney(3);
+        DialogManager.GetInstance().Top!.OnClickCancel();
+        Assert.Null(DialogManager.GetInstance().Top);
+    });
+
     Action Note(string answer) => () => _answers.Add(answer);
 }

@@ -17,8 +17,8 @@ sealed class Wanderer : IDisposable
     /// <summary>Who is offered an ad this often between two deals can afford no bet.</summary>
     const int RefusalsOfTheBroke = 25;
 
-    /// <summary>Seconds that a display may take to count to a new amount.</summary>
-    const double CountingTime = 3;
+    /// <summary>Seconds that a row of bets may take to be laid, and a display to count to the new amount.</summary>
+    const double CountingTime = 6;
 
     /// <summary>Looking at the layout takes longer than a press.</summary>
     const int PressesBetweenLooks = 3;

@@ -139,7 +139,7 @@ public sealed partial class HorseRaceClient : BaseGameScene
         if (won is not null) Croupier.Collect((BoxOf(won.SuitCard), won.Bet));
         yield return Pause(1);
         Track.Reset();
-        CalculateWinLoseMoney();
+        ShowAds(CalculateWinLoseMoney());
         EndHand();
         yield return Pause(.5);
         ShowDealButton();

@@ -14,6 +14,7 @@ namespace Casino.Shell.Dialogs;
 public sealed partial class DialogManager : Overlay
 {
     readonly List<DialogItem> _listItem = [];
+    DialogItem? _bankrollQuestion;
     TopLevel? _window;
     int _order;
 
@@ -60,6 +61,7 @@ public sealed partial class DialogManager : Overlay
     public DialogItem GetItem(string message, double timeHide = 0, Action? callback = null, bool isTwoButton = false, Action? cancelCallback = null, int fontSize = 0)
     {
         var item = _listItem.Find(x => !x.IsVisible) ?? AddItem();
+        if (item == _bankrollQuestion) _bankrollQuestion = null;
         item.ZIndex = ++_order;
         item.SetData(message, timeHide, callback, isTwoButton, cancelCallback, fontSize == 0 ? GameSetting.DefaultDialogItemFontSize : fontSize);
         return item;
@@ -89,8 +91,14 @@ public sealed partial class DialogManager : Overlay
 
     static bool HasBankroll => UserController.GetInstance().EnableBankroll;
 
-    static DialogItem AskForBankroll(string message) => GetInstance().GetItem(message, GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG,
-        () => BankrollSettingPanel.GetInstance().Show(showCurrentBankroll: false, isShowFirstTime: false), isTwoButton: true);
+    /// <summary>This question is never open twice: a new one takes the place of the old.</summary>
+    static DialogItem AskForBankroll(string message)
+    {
+        var manager = GetInstance();
+        if (manager._bankrollQuestion is { IsOpen: true } earlier) earlier.Hide();
+        return manager._bankrollQuestion = manager.GetItem(message, GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG,
+            () => BankrollSettingPanel.GetInstance().Show(showCurrentBankroll: false, isShowFirstTime: false), isTwoButton: true);
+    }
 
     static void ShowRefill()
     {

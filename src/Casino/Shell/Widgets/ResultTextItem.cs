@@ -7,7 +7,7 @@ namespace Casino.Shell.Widgets;
 /// <summary>A caption of the table that pops up or types itself in, and shrinks away from both ends.</summary>
 public sealed class ResultTextItem : BaseUiController
 {
-    const double LettersPerSecond = 20, BetweenTaps = .05, RightmostX = 1610;
+    const double RightmostX = 1610;
 
     readonly SerifText _text = new() { LineHeight = 36, TextWrapping = TextWrapping.Wrap };
     readonly ScaleTransform _size = new();
@@ -45,8 +45,7 @@ public sealed class ResultTextItem : BaseUiController
     public void ShowCustomTextAnim1(string customText, double speedFactor)
     {
         Lay(customText, TextAlignment.Left);
-        _text.Text = "";
-        Play(Type(customText, LettersPerSecond * speedFactor / Speed));
+        Play(Typewriter.Type(_text, speedFactor / Speed, Timeline));
     }
 
     public void ShowNotQualified(double speedFactor) => ShowCustomTextAnim1("Dealer not qualified", speedFactor);
@@ -54,9 +53,8 @@ public sealed class ResultTextItem : BaseUiController
     public void AnimDismiss1(double speedFactor)
     {
         if (!IsVisible) return;
-        string text = _text.Text ?? "";
-        Lay(text, TextAlignment.Center);
-        Play(Shrink(text, LettersPerSecond * speedFactor / Speed));
+        Lay(_text.Text ?? "", TextAlignment.Center);
+        Play(Typewriter.Shrink(_text, speedFactor / Speed, then: Dissmiss));
     }
 
     public void Dissmiss() => IsVisible = false;
@@ -72,29 +70,5 @@ public sealed class ResultTextItem : BaseUiController
         // A little more than half of it makes two lines of about one length.
         if (_text.DesiredSize.Width > Width) _text.Measure(new Size(Math.Min(Width, _text.DesiredSize.Width * .6), double.PositiveInfinity));
         (_text.Width, _text.Height) = (Math.Ceiling(_text.DesiredSize.Width), _text.DesiredSize.Height);
-    }
-
-    IEnumerable<Wait> Type(string text, double pace)
-    {
-        double lastTap = Timeline.Now;
-        for (int count = 1; count <= TextMarks.Strip(text).Length; count++)
-        {
-            yield return Wait.Seconds(1 / pace);
-            _text.Text = TextMarks.Cut(text, ..count);
-            if (Timeline.Now - lastTap <= BetweenTaps) continue;
-            lastTap = Timeline.Now;
-            SoundManager.PlaySoundEffect(AudioName.KEYBOARD_TYPING);
-        }
-    }
-
-    IEnumerable<Wait> Shrink(string text, double pace)
-    {
-        for (int cut = 1; cut < TextMarks.Strip(text).Length - cut; cut++)
-        {
-            yield return Wait.Seconds(1 / pace);
-            _text.Text = TextMarks.Cut(text, cut..^cut);
-        }
-        yield return Wait.Seconds(1 / pace);
-        IsVisible = false;
     }
 }

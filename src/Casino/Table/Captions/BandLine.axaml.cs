@@ -11,6 +11,7 @@ public sealed partial class BandLine : UserControl
 {
     readonly TranslateTransform _aside = new();
     Tween? _fading, _counting;
+    Sequence? _typing;
     decimal _counted;
 
     public BandLine()
@@ -36,6 +37,21 @@ public sealed partial class BandLine : UserControl
     public bool IsWin
     {
         init => Classes.Set("win", value);
+    }
+
+    /// <summary>The word comes letter by letter.</summary>
+    public void Type(double pace)
+    {
+        Typewriter.KeepRoom(Word, Word.Text!.Contains('\n') ? TextAlignment.Center : TextAlignment.Left);
+        _typing = Timeline.Play(Typewriter.Type(Word, pace, Timeline));
+    }
+
+    /// <summary>The word goes letter by letter, from both ends.</summary>
+    public void Shrink(double pace, Action then)
+    {
+        _typing?.Stop();
+        Word.TextAlignment = TextAlignment.Center;
+        _typing = Timeline.Play(Typewriter.Shrink(Word, pace, then));
     }
 
     /// <summary>Lets the amount appear behind the word.</summary>
@@ -70,6 +86,7 @@ public sealed partial class BandLine : UserControl
     internal void FadeTo(double opacity, double seconds, double delay = 0, Action? then = null)
     {
         _fading?.Stop();
+        if (opacity == 0) _typing?.Stop();
         double? from = null;
         _fading = Timeline.Tween(seconds, p => Opacity = (from ??= Opacity) + (opacity - from.Value) * p, Eases.Linear, delay, then);
     }

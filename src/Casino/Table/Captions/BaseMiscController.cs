@@ -3,7 +3,7 @@ namespace Casino.Table.Captions;
 /// <summary>What a table says on the band beside the result of a hand: how side bets have fared, and what they have won.</summary>
 public sealed class BaseMiscController(Band band) : BaseUiController
 {
-    const double Fade = .5, Count = .7, TempWinStays = 2.25;
+    const double Fade = .5, QuickFade = .15, Count = .7, TempWinStays = 2.25;
 
     BandLine? _line, _winPanel;
 
@@ -12,6 +12,15 @@ public sealed class BaseMiscController(Band band) : BaseUiController
 
     /// <summary>Says that something has lost or pushed, or anything else that is no win.</summary>
     public void ShowNoWinObject(string text) => Say(text, isWin: false);
+
+    /// <summary>Types a text, faster with a larger <paramref name="speedFactor"/>.</summary>
+    public void ShowTyped(string text, double speedFactor, bool isWin = false) => (_line = band.Show(text, QuickFade * Speed, isWin)).Type(speedFactor / Speed);
+
+    /// <summary>What was said last shrinks away from both ends.</summary>
+    public void HideTyped(double speedFactor)
+    {
+        if (_line is { } line) line.Shrink(speedFactor / Speed, then: () => band.Hide(line, QuickFade * Speed));
+    }
 
     public void ShowPokerHand(CardHand hand, bool isWin, bool isFiveCard) => Say(Utility.GetRankStringFromInt(hand.HandRank, isFiveCard), isWin);
 

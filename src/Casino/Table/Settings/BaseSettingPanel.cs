@@ -25,6 +25,9 @@ public sealed class BaseSettingPanel : SceneControl
     /// <summary>Those of the spots that the variant has.</summary>
     public IReadOnlyList<SettingSideBet> SideBets { get; set; } = [];
 
+    /// <summary>False at a table without cards, which offers no card backs.</summary>
+    public bool HasCards { get; set; } = true;
+
     /// <summary>A game with only one way to play it has none.</summary>
     public GameVariants? Variants { get; set; }
 

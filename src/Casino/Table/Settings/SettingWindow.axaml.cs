@@ -19,6 +19,7 @@ public sealed partial class SettingWindow : TableWindow
         _sound = new SoundSettingPanel();
         ShowWhatTheVariantOffers();
         GameColumn.IsVisible = settings.Variants is not null || settings.Options.Count > 0;
+        BetColumn.IsVisible = settings.HasCards;
         Fill(Game, [.. Variants(settings), _options]);
         Fill(SideBets, [_bets, new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
         Fill(Sound, [_sound]);

@@ -31,13 +31,14 @@ public sealed partial class SicboDiceShaker : SceneControl
 
     static RandomSource Chance => Run.Current.Decoration;
 
-    public Sequence DoShakeEffect(IReadOnlyList<int> listDice) => Play(Shake(listDice));
+    public Sequence DoShakeEffect(IReadOnlyList<int> listDice, Furniture table) => Play(Shake(listDice, table));
 
     public void HideResultPanel() => Fade(ResultPanel, 1, 0, 1);
 
-    IEnumerable<Wait> Shake(IReadOnlyList<int> listDice)
+    IEnumerable<Wait> Shake(IReadOnlyList<int> listDice, Furniture table)
     {
-        Timeline.Tween(.65, p => (Mask.IsVisible, Mask.Opacity) = (true, .35 + .65 * p), Eases.Linear);
+        var dimming = Palette.Get("Dimming");
+        Timeline.Tween(.45, p => table.SetVeil(dimming, .35 + .65 * p), Eases.Linear, then: () => table.HoldStill(true));
         yield return Seconds(.5);
 
         foreach (var (part, name) in new[] { (Plate, "base"), (Glass, "dome"), (Lid, "lid") }) Paint(part, $"dice/cup-{name}", new Size(Cup.Width, Cup.Height));
@@ -75,7 +76,8 @@ public sealed partial class SicboDiceShaker : SceneControl
         Fade(Flash, 1, 0, .5);
         yield return Seconds(.5);
 
-        Fade(Mask, 1, 0, .95);
+        table.HoldStill(false);
+        Timeline.Tween(.95, p => table.SetVeil(dimming, 1 - p), Eases.Linear);
     }
 
     /// <summary>The cup rises and swings, ever less.</summary>

@@ -20,6 +20,7 @@ public sealed partial class SicboGameController : BaseBoardScene
         InitializeComponent();
         _chipController = new SicboChipController(Furniture.Chips);
         Furniture.ChipSelector.Fill(SicboChipController.Values);
+        Settings.HasCards = false;
         Money.IsDebitedWhileBetting = true;
         Money.OnTable = () => IsGamePlaying ? 0 : Slots.Sum(slot => slot.Amount);
     }
@@ -119,7 +120,7 @@ public sealed partial class SicboGameController : BaseBoardScene
     IEnumerable<Wait> AnimResult(SicboThrow thrown)
     {
         SicboBetSlotUIItem[] slots = [.. Slots.Cast<SicboBetSlotUIItem>()], winners = [.. slots.Where(slot => thrown.Wins.ContainsKey(slot.Type))];
-        yield return DiceShaker.DoShakeEffect(thrown.Dice);
+        yield return DiceShaker.DoShakeEffect(thrown.Dice, Furniture);
         foreach (var slot in slots)
         {
             var (look, seconds) = winners.Contains(slot) ? (SlotLook.Won, .795) : thrown.WinningSlots.Contains(slot.Type) ? (SlotLook.WouldHaveWon, .345) : (SlotLook.Lost, .125);
@@ -140,8 +141,7 @@ public sealed partial class SicboGameController : BaseBoardScene
         Money.ShowReturn(thrown.Back);
         SoundManager.PlayStartGameSound();
         DiceShaker.HideResultPanel();
-        EndHand(hasPrompts: false);
-        if (!IsLeaving) Prompts.AfterHand(isWin: true);
+        EndHand(isWin: true);
         OpenTable();
     }
 

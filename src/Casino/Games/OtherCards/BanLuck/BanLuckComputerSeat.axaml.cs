@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Automation;
+using Avalonia.Media;
 using static Platform.Time.Wait;
 
 namespace Casino.Games.OtherCards.BanLuck;
@@ -92,6 +93,8 @@ public sealed partial class BanLuckComputerSeat : BaseUiController
         yield return Seconds(.2 * Speed);
         (SpecialHand.IsVisible, SpecialHand.Opacity) = (true, 0);
         Timeline.Fade(SpecialHand, 1, TimeFade);
+        Typewriter.KeepRoom(SpecialHandText, TextAlignment.Left);
+        Play(Typewriter.Type(SpecialHandText, 1 / Speed, Timeline));
         yield return Seconds(Speed);
     }
 }

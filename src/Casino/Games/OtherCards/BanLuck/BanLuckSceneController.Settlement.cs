@@ -37,7 +37,7 @@ public sealed partial class BanLuckSceneController
             BLHandRank.BanLuck => "Ban-Luck",
             _ => answer.UserHandInfo.Point == 21 ? "Five Dragons with 21 points" : "Five Dragons",
         };
-        Misc.ShowTextWin($"Dealer have {name}.\nAll player x{factor} their bet");
+        Misc.ShowTyped($"Dealer have {name}.\nAll player x{factor} their bet", 3 / Speed, isWin: true);
         yield return Pause(1);
         UserHandRank.Dissmiss();
         yield return Pause(2.72);

@@ -82,18 +82,18 @@ public sealed partial class BanLuckSceneController : BaseGameScene
 
     IEnumerable<Wait> AnimStartGame(BanLuckAnswer start)
     {
-        Announce("Betting round");
+        Announce("Betting round", 1);
         yield return Pause(.5);
         yield return Play(AnimBettingStartGame());
         yield return Pause(1.84);
-        Misc.Hide();
+        Misc.HideTyped(1.25 / Speed);
         yield return Pause(.5);
         foreach (var seat in _listSeat) yield return seat.Hand.Deal(InfoOf(seat).HandInfo.Cards.Take(2), Cards.TimeCardMove / 4);
         yield return Hand.Deal(start.UserHandInfo.Cards, Cards.TimeCardMove / 2);
         yield return Pause(1);
         yield return Play(AnimComTurnStartGame());
         yield return Pause(2);
-        Misc.Hide();
+        Misc.HideTyped(1.05 / Speed);
         yield return Pause(1);
         Hand.TurnUp();
         yield return Pause(1.3);
@@ -114,7 +114,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
             seat.DoNormalEffect();
             _chipController.AddChipBetComputer(seat, InfoOf(seat).BetMoney);
         }
-        Announce("Players finish Betting");
+        Announce("Players finish Betting", 1.35);
     }
 
     IEnumerable<Wait> AnimComTurnStartGame()
@@ -124,7 +124,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
         foreach (var seat in _listSeat)
         {
             seat.DoNormalEffect();
-            Announce($"{seat.PlayerName}'s turn");
+            Misc.ShowNoWinObject($"{seat.PlayerName}'s turn");
             yield return Pause(.2);
             foreach (int card in InfoOf(seat).HandInfo.Cards.Skip(2))
             {
@@ -136,7 +136,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
             yield return Pause(TimeWaitBetweenComputerCardDeal);
         }
         WaitingText.Dismiss();
-        Announce("All player finished their turn");
+        Announce("All player finished their turn", 1.5);
     }
 
     IEnumerable<Wait> AnimUserHaveBlackjackStartGame(BanLuckAnswer start)
@@ -152,13 +152,13 @@ public sealed partial class BanLuckSceneController : BaseGameScene
     {
         foreach (var result in start.ListComResult) yield return Play(AnimResultOfSeat(result));
         LightOpenSeats();
-        yield return Pause(.5);
-        if (start.IsFinish)
+        if (start.ListComResult.Count == _listSeat.Length)
         {
-            Play(CleanUpAndShowUIAfterGame());
+            Play(AnimCheckAllResponse(Server.RequestStand()!));
             yield break;
         }
-        Announce("Your turn");
+        yield return Pause(.5);
+        Announce("Your turn", 1);
         yield return Pause(1);
         Misc.Hide();
         ShowFlopButton();
@@ -198,7 +198,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
         yield return Pause(1.3);
         if (!isEscape) StatController.BanLuck.ReportBiggestWin(_currentWinMoney);
         _currentWinMoney = 0;
-        EndHand(hasPrompts: !isEscape);
+        EndHand(hasPrompts: !isEscape, isWin: true);
         OpenTable();
     }
 
@@ -218,7 +218,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
 
     BLComHandInfo InfoOf(BanLuckComputerSeat seat) => Server.ListComHandInfo[seat.ComID];
 
-    void Announce(string phase) => Misc.ShowNoWinObject(phase);
+    void Announce(string phase, double pace) => Misc.ShowTyped(phase, pace / Speed);
 
     void LightOpenSeats()
     {

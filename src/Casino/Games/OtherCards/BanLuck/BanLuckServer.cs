@@ -46,6 +46,9 @@ public sealed class BanLuckServer : BaseGameServer
 
     public BanLuckAnswer? RevealAll() => IsInHand ? EndGame() : null;
 
+    /// <summary>Ends a hand in which the banker has nothing to decide, for all seats were settled at its start.</summary>
+    public BanLuckAnswer? RequestStand() => RevealAll();
+
     /// <summary>With 15 points the banker may give the hand up: the open seats neither win nor lose.</summary>
     public bool RequestEscape()
     {
@@ -82,13 +85,13 @@ public sealed class BanLuckServer : BaseGameServer
 
     BanLuckHandInfo WithAnotherCard(BanLuckHandInfo hand) => GetHandInfo([.. hand.Cards, GetCardFromList(1)]);
 
-    /// <summary>Seats that need not wait for the banker are settled by their own factor.</summary>
+    /// <summary>Seats that need not wait for the banker are settled by their own factor. The hand goes on, even if none is left.</summary>
     BanLuckAnswer HandleUserDontHaveBB() => Answer(
     [
         .. from seat in OpenSeats
            where seat.HandInfo.HandRank is BLHandRank.FreeHand or BLHandRank.BanLuck or BLHandRank.BanBan
            select SettleSeat(seat, seat.HandInfo.Factor),
-    ]);
+    ], canFinish: false);
 
     /// <summary>All open seats win or lose by the banker's factor.</summary>
     BanLuckAnswer EndGame() => Answer([.. OpenSeats.Select(seat => SettleSeat(seat, UserHandInfo.Factor))]);
@@ -106,10 +109,10 @@ public sealed class BanLuckServer : BaseGameServer
         return new BanLuckComResult(seat.ComID, seat.HandInfo, stakes * seat.BetMoney);
     }
 
-    BanLuckAnswer Answer(IReadOnlyList<BanLuckComResult> settled)
+    BanLuckAnswer Answer(IReadOnlyList<BanLuckComResult> settled, bool canFinish = true)
     {
         _unpaid.AddRange(settled);
-        if (!OpenSeats.Any()) CloseHand();
+        if (canFinish && !OpenSeats.Any()) CloseHand();
         return new BanLuckAnswer(UserHandInfo, settled, IsFinish: !IsInHand);
     }
 }
