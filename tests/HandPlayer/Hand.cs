@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia;
 using Avalonia.Input;
 using Casino;
+using Casino.Games.SlotMachine;
 
 namespace HandPlayer;
 
@@ -98,7 +99,7 @@ public sealed class Hand : IDisposable
             case ("tap", [_, ..]): _player.Tap(step.Text); break;
             case ("click", [var x, var y]): _player.Click(PointAt(x, y)); break;
             case ("drag", [var x, var y, { Text: "to" }, var endX, var endY]): _player.Drag(PointAt(x, y), PointAt(endX, endY)); break;
-            case ("refills", [var count]): UserController.GetInstance().TimeRefillMoney = (int)Number(count); break;
+            case ("refills", [var count]): SetRefills((int)Number(count)); break;
             case ("press", [var key]): _player.Press(Enum.Parse<PhysicalKey>(key.Text)); break;
             case ("type", [var text]): _player.Type(text.Text); break;
             case ("drag", [var what, { Text: "to" }, var target]): _player.Drag(what.Text, target.Text); break;
@@ -120,6 +121,13 @@ public sealed class Hand : IDisposable
     {
         MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserMoney, amount);
         MyPlayerDataSaver.SetDecimal(PlayerPrefKey.UserBankRoll, amount);
+    }
+
+    /// <summary>A daily award that is due comes first: a second after a table opens it would restore the refills.</summary>
+    static void SetRefills(int count)
+    {
+        SlotMachineTimeCounter.CheckAndReward();
+        UserController.GetInstance().TimeRefillMoney = count;
     }
 
     void SetPreference(string key, HandWord value)

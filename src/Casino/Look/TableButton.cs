@@ -12,8 +12,8 @@ public sealed class TableButton : Button
     public static readonly StyledProperty<decimal?> AmountProperty = AvaloniaProperty.Register<TableButton, decimal?>(nameof(Amount));
     public static readonly StyledProperty<string?> RemarkProperty = AvaloniaProperty.Register<TableButton, string?>(nameof(Remark));
 
-    /// <summary>Writes the amount as the money's displays do.</summary>
-    public static readonly IValueConverter Short = new FuncValueConverter<decimal?, string?>(amount => amount is { } money ? Utility.ConvertMoneyNormal(money) : null);
+    /// <summary>Writes the amount as the spots do.</summary>
+    public static readonly IValueConverter Short = new FuncValueConverter<decimal?, string?>(amount => amount is { } money ? Utility.ConvertStake(money) : null);
 
     /// <summary>The word; the button is called by it whatever the amount is.</summary>
     public string? Caption

@@ -15,6 +15,9 @@ public static partial class Utility
         return Text(Math.Round(money));
     }
 
+    /// <summary>The same for a stake or a price, which keeps its fraction: half of 25 is 12.5.</summary>
+    public static string ConvertStake(decimal money) => money > 99_999 ? ConvertMoneyNormal(money) : money.ToString("0.##", CultureInfo.InvariantCulture);
+
     /// <summary>A chip amount in the largest unit of which it holds a hundred: 99,999,999 still counts in thousands.</summary>
     public static string ConvertToKM(decimal gold, bool showDecimal)
     {

@@ -38,9 +38,9 @@ public abstract class BaseDealerScene : BaseGameScene
 
     protected override void OnStart()
     {
-        Settings.VariantChanged += Road.TakeBack;
+        Settings.VariantChanged += Road.LeaveVariant;
         base.OnStart();
-        Settings.VariantChanged += Road.Restart;
+        Settings.VariantChanged += Road.EnterVariant;
     }
 
     /// <summary>The Three Card Bonus from the lit cards to the money. One that was not made shows nothing.</summary>

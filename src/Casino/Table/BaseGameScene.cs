@@ -13,7 +13,7 @@ namespace Casino.Table;
 public abstract class BaseGameScene : SceneControl
 {
     /// <summary>No hand takes longer than this to be shown, in seconds of the table's time.</summary>
-    const double LongestShow = 900;
+    protected const double LongestShow = 900;
 
     /// <summary>The table on screen; absent in a scene that is none.</summary>
     public static BaseGameScene? Instance => Run.Current.Scenes.Current?.Content as BaseGameScene;

@@ -59,6 +59,22 @@ public sealed class BaccaratServerTests : IDisposable
         Assert.Equal((playerCards, bankerCards), (deal.UserCards.Count, deal.BankerCards.Count));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheLastCardsOfAShoeAreKeptOrThrownAway(bool keepsLastCards)
+    {
+        var server = new BaccaratServer(keepsLastCards);
+        List<int> shoe = [];
+        for (int hand = 0; hand < 400; hand++)
+        {
+            if (shoe.Count <= 5) shoe = [.. keepsLastCards ? shoe : [], .. Enumerable.Range(0, 312).Select(card => card % 52)];
+            var deal = server.RequestStartGame(1, isTieBet: false)!;
+            Assert.All(deal.UserCards.Concat(deal.BankerCards), card => Assert.True(shoe.Remove(card)));
+            server.RequestEndgame();
+        }
+    }
+
     [Fact]
     public void StakesMustFitAndARefillBringsTwoWagersMore()
     {

@@ -1,8 +1,9 @@
+using Casino.Games.BlackjackFamily;
 using Casino.Games.BlackjackFamily.Trainer;
 using Casino.Games.BlackjackFamily.Trainer.Records;
 using Casino.Games.BlackjackFamily.Trainer.Strategy;
 using Casino.Tests.Cards;
-using static Casino.Games.BlackjackFamily.Trainer.BlackjackAction;
+using static Casino.Games.BlackjackFamily.BlackjackAction;
 using static Casino.Games.BlackjackFamily.Trainer.Strategy.BlackjackTrainerPlayerHandKind;
 
 namespace Casino.Tests.Games;

@@ -15,6 +15,22 @@ public abstract class BaseBlackjackScene : BaseDealerScene
 
     protected DealerHand Dealer { get; private set; } = null!;
 
+    /// <summary>While a decision waits: the hands that were played before the one it is about.</summary>
+    protected abstract IEnumerable<PlayerHand> FinishedHands { get; }
+
+    /// <summary>A player who leaves at a decision still gets all that does not depend on it.</summary>
+    protected internal override void OnLeaving()
+    {
+        base.OnLeaving();
+        if (!IsGamePlaying) return;
+        var prizes = Play(AnimWinJackpot([.. FinishedHands]));
+        Run.Current.Clock.Hurry(() => !prizes.IsRunning, LongestShow);
+        SettleLeftHand();
+    }
+
+    /// <summary>The player has left at a decision: pays and records the bets that the cards have decided.</summary>
+    protected abstract void SettleLeftHand();
+
     /// <param name="hands">How many the player is dealt.</param>
     protected void LayHands(int hands = 1)
     {
@@ -68,70 +84,6 @@ public abstract class BaseBlackjackScene : BaseDealerScene
         if (Server is BaseGameServerBlackjack server && server.TakeShuffleNews()) _shuffled.ShowCustom("The deck was shuffled", 2.15 * Speed);
     }
 
-    protected Sequence AnimBetMatch(BetSpot spot, BetResult result) => Croupier.ShowBet(spot, result, new BetShow
-    {
-        WinText = result.Row.Name,
-        LostText = "No Match dealer",
-        BeforeWin = .95,
-        Between = .95,
-        BeforeCollect = 1,
-        AfterCollect = 2.55,
-        AfterWin = .25,
-        BeforeLoss = .8,
-        AfterLoss = .7,
-    });
-
-    protected IEnumerable<Wait> AnimBet213(BetSpot spot, BetResult result)
-    {
-        if (result.Stake == 0) yield break;
-        yield return Pause(.77);
-        yield return Croupier.ShowBet(spot, result, new BetShow
-        {
-            WinText = result.Row.Name,
-            LostText = "No 21+3 win",
-            BeforeWin = 1,
-            Between = .65,
-            BeforeCollect = 1.45,
-            AfterCollect = 1.5,
-            BeforeLoss = 1,
-            AfterLoss = .77,
-        });
-    }
-
-    /// <summary>From the insurance's chips over the dealer's look at the hole card to the money. Without a stake, the look alone.</summary>
-    protected IEnumerable<Wait> AnimInsurance(BetSpot spot, BetResult insurance, bool isDealerBlackjack)
-    {
-        if (insurance.Stake > 0)
-        {
-            Croupier.Stake(spot, insurance.Stake);
-            yield return Pause(.7);
-        }
-        Dealer.HideCaption();
-        yield return Dealer.AnimCheckBlackjackDealer(isDealerBlackjack);
-        if (isDealerBlackjack)
-        {
-            yield return Pause(.35);
-            Dealer.ShowRank();
-            yield return Pause(.75);
-        }
-        else
-        {
-            Dealer.Say("No Blackjack");
-            yield return Pause(1);
-        }
-        if (insurance.IsWin)
-        {
-            Croupier.LayWins((spot, insurance));
-            yield return Pause(1);
-        }
-        if (insurance.Stake > 0)
-        {
-            Croupier.Collect((spot, insurance));
-            yield return Pause(insurance.IsWin ? .5 : .75);
-        }
-        if (!isDealerBlackjack) Dealer.HideCaption();
-    }
-
     /// <summary>A natural is paid in two stacks: even money, and the rest at its right.</summary>
     protected void LayBlackjackWin(PlayerHand hand, BetResult result)
     {
@@ -139,13 +91,14 @@ public abstract class BaseBlackjackScene : BaseDealerScene
         Furniture.Chips.Join(hand.Ring, Furniture.Chips.AddChipWin(result.Win - result.Stake, hand.Ring.Stacks[0].Moved(new Vector(Hands.Layout.Apart, 0))));
     }
 
-    /// <summary>Each hand with three aces or more wins its prize, when the jackpot bet was taken.</summary>
-    protected IEnumerable<Wait> AnimWinJackpot()
+    /// <summary>Each hand with three aces or more wins its prize, where the jackpot is for aces and its bet was taken.</summary>
+    protected IEnumerable<Wait> AnimWinJackpot(IReadOnlyList<PlayerHand> hands)
     {
-        foreach (var hand in Hands.InPlay)
+        if (Furniture.Jackpot is not BlackjackJackpotController || !Furniture.JackpotBet.IsPlaced) yield break;
+        foreach (var hand in hands)
         {
             var type = BaseGameServerBlackjack.GetJackpotType(hand.CardIds);
-            if (type == BlackjackJackPot.NONE || !Furniture.JackpotBet.IsPlaced) continue;
+            if (type == BlackjackJackPot.NONE) continue;
             Card[] aces = [.. hand.Row.Cards.Where(card => BlackjackHandRanker.IsAceCard(card.ID))];
             Cards.Light([], isWin: true);
             yield return Wait.Seconds(.5);

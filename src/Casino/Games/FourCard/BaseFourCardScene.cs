@@ -12,7 +12,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
 
     /// <summary>How these tables pay a side bet: the amount with its stake first, then the chips.</summary>
     protected static BetShow SideBet { get; } =
-        new() { CountsStake = true, IsAmountFirst = true, BeforeWin = 1, Between = 1, BeforeCollect = 1.55, AfterLoss = .85 };
+        new() { CountsStake = true, IsAmountFirst = true, BeforeWin = 0, Between = 2, BeforeCollect = 1.55, AfterLoss = .85 };
 
     protected static BetShow SixCardBet { get; } =
         SideBet with { AmountText = "Six Card Bonus Win", LostText = "No Six Card Bonus Win", BeforeCollect = 2.95 };
@@ -21,7 +21,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
     protected abstract IEnumerable<Wait> AnimResult(FourCardResult result);
 
     /// <summary>Writes a fold down; no banner does it.</summary>
-    protected abstract void ReportFold();
+    protected abstract void ReportFold(FourCardResult result);
 
     protected override bool LogsStart(bool isAutomatic) => false;
 
@@ -71,7 +71,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
             DialogManager.ShowNotEnoughMoney(money);
             return;
         }
-        Croupier.Stake(Layout.Play, money, betCount);
+        Croupier.Stake(Layout.Play, money, betCount, between: .2);
         Answer(HandleEndGame(result, AnimPlay(result)));
     }
 
@@ -101,7 +101,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
     {
         Croupier.Forfeit([.. Furniture.Spots.Where(spot => spot != Layout.SixCard)]);
         yield return Pause(1);
-        ReportFold();
+        ReportFold(result);
         if (!Settings.EnableShowCardAfterFold) yield break;
         yield return Play(AnimDealerHand(result.DealerHand));
         yield return Pause(1.5);

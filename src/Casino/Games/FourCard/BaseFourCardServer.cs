@@ -26,15 +26,10 @@ public abstract class BaseFourCardServer : BaseGameServerPoker
     public override IReadOnlyList<int> GetJackpotCards() => _listUserCard;
 
     /// <summary>Takes a Play bet of so many antes and settles.</summary>
-    public FourCardResult? RequestRaise(int betCount)
-    {
-        if (!IsInHand || betCount < 1 || betCount > MostAntes || !Wallet.Stake(betCount * AnteMoney)) return null;
-        return EndGame(SettlePlay(betCount * AnteMoney, CardHandComparer.CompareCrazyFourPokerRank(UserHand, DealerHand)));
-    }
+    public FourCardResult? RequestRaise(int betCount) =>
+        IsInHand && betCount >= 1 && betCount <= MostAntes && Wallet.Stake(betCount * AnteMoney) ? RequestEndGame(betCount) : null;
 
-    public FourCardResult? RequestFold() => IsInHand
-        ? EndGame(new(UserHand, DealerHand, CardHandCompareResult.Lose, Settle(AnteMoney, PayRow.Lost), BetResult.None, FoldedBonus))
-        : null;
+    public FourCardResult? RequestFold() => IsInHand ? RequestEndGame(0) : null;
 
     /// <summary>What a fold gives up beside the Ante.</summary>
     protected virtual BetResult FoldedBonus => BetResult.None;
@@ -56,9 +51,13 @@ public abstract class BaseFourCardServer : BaseGameServerPoker
         return new FourCardDeal(_listUserCard, dealerCards, UserHand);
     }
 
-    FourCardResult EndGame(FourCardResult result)
+    /// <param name="betCount">The Play bet that has been taken, in antes; 0 is a fold.</param>
+    FourCardResult RequestEndGame(int betCount)
     {
         CloseHand();
+        var result = betCount > 0
+            ? SettlePlay(betCount * AnteMoney, CardHandComparer.CompareCrazyFourPokerRank(UserHand, DealerHand))
+            : new FourCardResult(UserHand, DealerHand, CardHandCompareResult.Lose, Settle(AnteMoney, PayRow.Lost), BetResult.None, FoldedBonus);
         return result with { SixCard = GetResultSixCard(_listUserCard, _sixCard, willGetNewCard: true) };
     }
 }

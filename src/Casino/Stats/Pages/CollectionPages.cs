@@ -57,7 +57,8 @@ public static class CollectionPages
             StatReporterRedDog r => Counts(hands,
                 ("4+ spread win", r.GetSpreadCount(4)), ("3 spread win", r.GetSpreadCount(3)), ("2 spread win", r.GetSpreadCount(2)),
                 ("1 spread win", r.GetSpreadCount(1)), ("3 cards match", r.Get3CardMatch())),
-            StatReportCasinoWar r => Counts(hands, ("Surrender: ", r.GetSurrenderCount()), ("Tie: ", r.GetTieCount())),
+            // A surrendered hand is not among the hands, and one hand can have two ties.
+            StatReportCasinoWar r => [new Counted("Surrender: ", r.GetSurrenderCount(), hands + r.GetSurrenderCount()), new Amount("Tie: ", r.GetTieCount())],
             StatReporterBonusSix r => Counts(unfolded, ("Insurrance: ", r.GetInsurrance()), (RoyalFlushes, r.GetRoyalFlushCount())),
             StatReportPaiGowPoker r => FortuneHands(r),
             StatReportCrissCross r => FiveCardBonus(r, BiggestWinCaption),

@@ -23,7 +23,7 @@ public sealed class BetAmount : Border
         set
         {
             _amount = value;
-            _text.Text = Utility.ConvertMoneyNormal(value);
+            _text.Text = Utility.ConvertStake(value);
             IsVisible = value > 0;
         }
     }

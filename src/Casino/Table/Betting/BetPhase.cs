@@ -38,6 +38,9 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>While this says so, the bet is as high as the main bet, and saying yes places it, or passes it over when the chips do not suffice.</summary>
     public Func<bool>? EqualsMainBet { get; init; }
 
+    /// <summary>Clear leads back to the question for this side bet, where it otherwise stays open for other chips.</summary>
+    public bool IsAskedAgainAfterClear { get; init; }
+
     /// <summary>The most that a rebet puts here, given the main bet.</summary>
     public Func<decimal, decimal>? Most { get; init; }
 

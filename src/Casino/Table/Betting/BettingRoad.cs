@@ -13,6 +13,7 @@ public sealed class BettingRoad
     Sequence? _nextStep;
     Action? _clearTable;
     bool _isUnderWay, _isChoosing;
+    (decimal Amount, bool IsConfirmed) _keptMainBet;
 
     /// <param name="startHand">Told whether the hand starts by itself or by the player's Deal; false when it is refused.</param>
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
@@ -29,6 +30,9 @@ public sealed class BettingRoad
 
     /// <summary>A chip that does not fit is refused with what is missing, not with all that is needed.</summary>
     public bool NamesShortfall { get; set; }
+
+    /// <summary>The main bet outlasts a change of variant; if it was confirmed, the new variant's side bets are asked for.</summary>
+    public bool KeepsMainBet { get; set; }
 
     /// <summary>What the player chooses before the main bet, such as a colour; Rebet stands beside it.</summary>
     public IReadOnlyList<TableAction> Choices { get; set; } = [];
@@ -120,10 +124,24 @@ public sealed class BettingRoad
         Enter(Main);
     }
 
-    /// <summary>Gives all bets back.</summary>
-    internal void TakeBack()
+    /// <summary>The spots are about to move: all chips leave them.</summary>
+    internal void LeaveVariant()
     {
         if (!_isUnderWay) return;
+        _keptMainBet = (KeepsMainBet ? Main.Amount : 0, IsConfirmed: !IsOpen || _current != Main);
+        TakeBack();
+    }
+
+    /// <summary>The spots of another variant are in place.</summary>
+    internal void EnterVariant()
+    {
+        if (!_isUnderWay) return;
+        Restart();
+        if (_keptMainBet.Amount > 0 && Raise(_keptMainBet.Amount) && _keptMainBet.IsConfirmed) GoOn();
+    }
+
+    void TakeBack()
+    {
         _nextStep?.Stop();
         _current.StopsAsking?.Invoke();
         ClearTable();
@@ -243,7 +261,8 @@ public sealed class BettingRoad
     void OnClickClear()
     {
         Clear(_current);
-        ShowButtons();
+        if (_current.IsAskedAgainAfterClear) Ask(_current);
+        else ShowButtons();
     }
 
     void Clear(BetPhase phase)

@@ -116,22 +116,16 @@ public sealed class CardRow : BaseUiController
     /// <summary>Brings a card here from wherever it lies: to the end of the row, or to a place in it.</summary>
     public void Take(Card card, int? index = null, bool turnsUp = false)
     {
-        Deck.Take(card);
-        _cards.Insert(index ?? _cards.Count, card);
-        card.AddHandler(PointerPressedEvent, OnCardPressed);
-        var place = PlaceOf(_cards.IndexOf(card));
-        if (turnsUp) card.MoveToPosAndFlip(place, TimeMove);
-        else card.MoveToPos(place, TimeMove);
+        Insert(card, index, turnsUp);
         if (Count == 0 || index is not null) Relay(except: card);
-        NameCards();
     }
 
-    /// <summary>Sweeps a card away and deals another in its place.</summary>
+    /// <summary>Sweeps a card away and deals another in its place; the others are left alone.</summary>
     public Card Replace(int index, int id, bool isFaceUp = false)
     {
         Deck.MoveListCardToPot([_cards[index]]);
         var card = Deck.GetCard(id);
-        Take(card, index, isFaceUp);
+        Insert(card, index, isFaceUp);
         return card;
     }
 
@@ -220,6 +214,17 @@ public sealed class CardRow : BaseUiController
     }
 
     protected override Size MeasureOverride(Size availableSize) => new(2, 2);
+
+    void Insert(Card card, int? index, bool turnsUp)
+    {
+        Deck.Take(card);
+        _cards.Insert(index ?? _cards.Count, card);
+        card.AddHandler(PointerPressedEvent, OnCardPressed);
+        var place = PlaceOf(_cards.IndexOf(card));
+        if (turnsUp) card.MoveToPosAndFlip(place, TimeMove);
+        else card.MoveToPos(place, TimeMove);
+        NameCards();
+    }
 
     IEnumerable<Wait> Each<T>(T[] items, Action<T> act, double interval, bool pausesAtEnd)
     {

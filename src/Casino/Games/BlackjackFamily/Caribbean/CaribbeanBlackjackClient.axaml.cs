@@ -65,7 +65,7 @@ public sealed partial class CaribbeanBlackjackClient : BaseMultiHandScene
         yield return Pause(1);
         Misc.Hide();
         yield return Play(ClearHands());
-        FinishHand();
+        FinishHand(hasAds: false);
     }
 
     void ShowPokerBet(Action<decimal> place)

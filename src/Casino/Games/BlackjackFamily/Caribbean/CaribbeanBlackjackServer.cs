@@ -10,9 +10,6 @@ public sealed class CaribbeanBlackjackServer : BaseMultiHandServer
     IReadOnlyList<int> _pokerCards = [];
     Pot? _firstAfterSplit;
 
-    /// <summary>On two cards; of the two hands of a split, only the one that is played first.</summary>
-    public override bool CanDouble => CurrentPot is { Cards.Count: 2 } pot && (!pot.IsSplit || pot == _firstAfterSplit);
-
     public override IReadOnlyList<int> GetJackpotCards() => _pokerCards;
 
     /// <summary>Takes an ante for each hand and the poker bet, deals, and settles the poker bet.</summary>
@@ -37,6 +34,9 @@ public sealed class CaribbeanBlackjackServer : BaseMultiHandServer
         if (dealerPlays) DrawDealerTo(DealerStandsOn);
         return new CaribbeanBlackjackResult([.. Pots.Select(SettlePot)], DealerRank, dealerPlays);
     }
+
+    /// <summary>On two cards; of the two hands of a split, only the one that is played first.</summary>
+    protected override bool CheckCanDouble(Pot pot) => pot.Cards.Count == 2 && (!pot.IsSplit || pot == _firstAfterSplit);
 
     protected override int NextCard() => GetCardFromList(deckCount: 1);
 

@@ -17,6 +17,16 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
     /// <summary>Whether a hole card that the hand has not needed is turned up at its end.</summary>
     protected virtual bool ShowsHoleCard => AlwaysShowsHoleCard;
 
+    /// <summary>Seconds from the naming of a natural to its payment.</summary>
+    protected virtual double BeforeNatural => 1;
+
+    /// <summary>Seconds that the result of a hand that was played out stands before its chips go.</summary>
+    protected virtual double ResultStays => 2;
+
+    protected virtual bool HasAds => true;
+
+    protected override IEnumerable<PlayerHand> FinishedHands => Hands.InPlay.Take(Server.CurrentPot == BlackjackPot.SPLIT1 ? 1 : 0);
+
     bool AlwaysShowsHoleCard => Options.Contains(House.AlwayShowDealerCard) && House.AlwayShowDealerCard.IsOn;
 
     protected override void OnStart()
@@ -119,9 +129,43 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         Dealer.HideCaption();
     }
 
+    /// <summary>From the insurance's chips over the dealer's look at the hole card to the money. Without a stake, the look alone.</summary>
+    IEnumerable<Wait> AnimInsurance(BetResult insurance, bool isDealerBlackjack)
+    {
+        if (insurance.Stake > 0)
+        {
+            Croupier.Stake(InsuranceSpot, insurance.Stake);
+            yield return Pause(.7);
+        }
+        Dealer.HideCaption();
+        yield return Dealer.AnimCheckBlackjackDealer(isDealerBlackjack);
+        if (isDealerBlackjack)
+        {
+            yield return Pause(.35);
+            Dealer.ShowRank();
+            yield return Pause(.75);
+        }
+        else
+        {
+            Dealer.Say("No Blackjack");
+            yield return Pause(1);
+        }
+        if (insurance.IsWin)
+        {
+            Croupier.LayWins((InsuranceSpot, insurance));
+            yield return Pause(1);
+        }
+        if (insurance.Stake > 0)
+        {
+            Croupier.Collect((InsuranceSpot, insurance));
+            yield return Pause(insurance.IsWin ? .5 : .75);
+        }
+        if (!isDealerBlackjack) Dealer.HideCaption();
+    }
+
     IEnumerable<Wait> AnimBlackjackInsurranceResponse(BlackjackInsurranceResponse response)
     {
-        yield return Play(AnimInsurance(InsuranceSpot, response.Insurance, isDealerBlackjack: response.Ante is not null));
+        yield return Play(AnimInsurance(response.Insurance, isDealerBlackjack: response.Ante is not null));
         yield return Play(AnimAfterDealerCheck());
         if (response.Ante is not { } ante)
         {
@@ -130,7 +174,7 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         }
         Hands.Activate(null);
         ResultPanel.Show(game, CardHandCompareResult.Lose);
-        yield return Play(CollectAndCleanUp(ante));
+        yield return Play(CollectAndCleanUp(after: 2, ante));
     }
 
     IEnumerable<Wait> AnimStand()
@@ -180,17 +224,17 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
     IEnumerable<Wait> AnimPlayerHaveBjRes(BetResult ante, bool canDealerTie)
     {
         Hands.Activate(null);
-        yield return Pause(1);
+        yield return Pause(BeforeNatural);
         if (canDealerTie) yield return Play(ShowHoleCard(.5, 1.5));
         ResultPanel.Show(game, ante.IsWin ? CardHandCompareResult.Win : CardHandCompareResult.Draw, ante.Back, 2.5);
         if (ante.IsWin) LayBlackjackWin(Hands[0], ante);
-        yield return Play(CollectAndCleanUp(ante));
+        yield return Play(CollectAndCleanUp(after: 2, ante));
     }
 
     IEnumerable<Wait> AnimGameResult(BlackjackResultResponse result)
     {
         bool isSplit = result.Results.Count > 1;
-        yield return Play(AnimWinJackpot());
+        yield return Play(AnimWinJackpot(Hands.InPlay));
         if (result.DidDealerPlay)
         {
             TellOfShuffle();
@@ -208,12 +252,12 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
             if (isSplit) hand.Label.ShowWinLose(handResult);
             Croupier.LayWins((hand.Ring, bet));
         }
-        yield return Play(CollectAndCleanUp(result.Bets));
+        yield return Play(CollectAndCleanUp(ResultStays, result.Bets));
     }
 
-    IEnumerable<Wait> CollectAndCleanUp(params IReadOnlyList<BetResult> bets)
+    IEnumerable<Wait> CollectAndCleanUp(double after, params IReadOnlyList<BetResult> bets)
     {
-        yield return Pause(2);
+        yield return Pause(after);
         Croupier.Collect([.. Hands.InPlay.Zip(bets, (hand, bet) => ((BetSpot)hand.Ring, bet))]);
         yield return Play(CleanUpAndShowUIAfterGame());
     }
@@ -224,6 +268,6 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         if (Dealer.IsHoleCardDown && ShowsHoleCard) yield return Play(ShowHoleCard(1, 1));
         yield return Play(AnimLastSideBets());
         yield return Play(ClearHands());
-        FinishHand(beforeRebet: .5);
+        FinishHand(beforeRebet: .5, HasAds);
     }
 }

@@ -19,8 +19,12 @@ public sealed partial class BlackjackSceneController : BaseClassicScene
 
     protected override bool ShowsHoleCard => base.ShowsHoleCard || MatchDown.Amount > 0;
 
+    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDeal(Hands[0].Ring.Amount, MatchUp.Wager, MatchDown.Wager, Bet213.Wager) is { } deal ? AnimStartGame(deal) : null;
+
+    protected override void SettleLeftHand() => Server.RequestLeave();
 
     protected override IEnumerable<Wait> AnimLastSideBets()
     {
@@ -35,7 +39,37 @@ public sealed partial class BlackjackSceneController : BaseClassicScene
         yield return DealCards(deal);
         if (deal.MatchDealerUp.Stake + deal.Result213.Stake > 0) yield return Pause(1.1);
         yield return AnimBetMatch(MatchUp, deal.MatchDealerUp);
-        yield return Play(AnimBet213(Bet213, deal.Result213));
+        yield return Play(AnimBet213(deal.Result213));
         yield return Play(AnimDealCard(deal));
+    }
+
+    Sequence AnimBetMatch(BetSpot spot, BetResult result) => Croupier.ShowBet(spot, result, new BetShow
+    {
+        WinText = result.Row.Name,
+        LostText = "No Match dealer",
+        BeforeWin = .95,
+        Between = .95,
+        BeforeCollect = 1,
+        AfterCollect = 2.55,
+        AfterWin = .25,
+        BeforeLoss = .8,
+        AfterLoss = .7,
+    });
+
+    IEnumerable<Wait> AnimBet213(BetResult result)
+    {
+        if (result.Stake == 0) yield break;
+        yield return Pause(.77);
+        yield return Croupier.ShowBet(Bet213, result, new BetShow
+        {
+            WinText = result.Row.Name,
+            LostText = "No 21+3 win",
+            BeforeWin = 1,
+            Between = .65,
+            BeforeCollect = 1.45,
+            AfterCollect = 1.5,
+            BeforeLoss = 1,
+            AfterLoss = .77,
+        });
     }
 }

@@ -119,6 +119,13 @@ public class BlackjackServer : BaseGameServerBlackjack
         return GetMatchDealerResult(bet, isUpCard: false);
     }
 
+    /// <summary>The player goes while a decision waits. The hand is lost; the bet on the hole card needs no decision, and is settled.</summary>
+    public void RequestLeave()
+    {
+        Finish();
+        GetMatchDealerDownResult();
+    }
+
     /// <summary>Takes the stakes and deals. A table with other side bets begins its own deal with it.</summary>
     protected BlackjackDealCardResponse? Deal(decimal ante, params IReadOnlyList<decimal> sideBets)
     {

@@ -24,10 +24,15 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
 
     protected override IReadOnlyList<Setting> Options => [House.DeckCount, House.ShuffleMode, House.Hit17];
 
-    /// <summary>The queens are paid even if the player leaves over the question of insurance.</summary>
-    protected internal override void OnLeaving()
+    protected override double BeforeNatural => 2.5;
+
+    protected override double ResultStays => 3;
+
+    protected override bool HasAds => false;
+
+    /// <summary>The queens were paid at the deal, and count even if the player leaves over the question of insurance.</summary>
+    protected override void SettleLeftHand()
     {
-        base.OnLeaving();
         if (TakeQueens() is { } queens) Report(queens);
     }
 
@@ -89,5 +94,6 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
             BeforeLoss = 1.3,
             AfterLoss = 1.25,
         });
+        if (deal.LuckyLady.Stake > 0) Payouts.HightLight(deal.LuckyLady); // it stays lit for the rest of the hand
     }
 }

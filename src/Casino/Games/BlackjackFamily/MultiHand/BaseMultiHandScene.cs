@@ -20,14 +20,19 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
     protected TableAction StandAction => new("Stand", OnClickStand);
 
     protected TableAction? DoubleAction =>
-        !Server.CanDouble ? null : Server.CanFreeDouble ? new("Free Double", OnClickDouble) : new("Double", OnClickDouble, Server.GetCurrentPotBetMoney());
+        !Server.Allows(BlackjackAction.Double) ? null
+        : Server.CheckCanFreeDouble() ? new("Free Double", OnClickDouble)
+        : new("Double", OnClickDouble, Server.GetCurrentPotBetMoney());
 
     protected TableAction? SplitAction =>
-        !Server.CanSplit ? null : Server.CanFreeSplit ? new("Free Split", OnClickSplit) : new("Split", OnClickSplit, Server.GetCurrentPotBetMoney());
+        !Server.Allows(BlackjackAction.Split) ? null
+        : Server.CheckCanFreeSplit() ? new("Free Split", OnClickSplit)
+        : new("Split", OnClickSplit, Server.GetCurrentPotBetMoney());
 
-    protected internal override void OnLeaving()
+    protected override IEnumerable<PlayerHand> FinishedHands => Hands.InPlay.Take(Server.CurrentHand ?? 0);
+
+    protected override void SettleLeftHand()
     {
-        base.OnLeaving();
         foreach (var result in Server.RequestLeave()) Report(result);
     }
 
@@ -185,6 +190,8 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
             Croupier.Collect((InsuranceSpot, insurance));
             yield return Pause(insurance.IsWin ? .6 : .5);
         }
+        _notice.Dissmiss();
+        if (response.IsDealerHaveBlackjack) Dealer.ShowRank();
         yield return Play(GoOn(0));
     }
 

@@ -21,17 +21,6 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
     /// <summary>The place, in the order of play, of the hand that waits for a decision; null when none does.</summary>
     public int? CurrentHand => IsInHand && !IsInsuranceOffered && _current < _pots.Count ? _current : null;
 
-    public abstract bool CanDouble { get; }
-
-    /// <summary>The house puts up the stake for a double of the hand in play.</summary>
-    public virtual bool CanFreeDouble => false;
-
-    /// <summary>It takes one rank, not only one value: king and queen stay together.</summary>
-    public bool CanSplit => CurrentPot is { Number: <= LastPotToSplit, Cards.Count: 2 } pot && CardUtils.IsSameRank(pot.Cards);
-
-    /// <summary>The house puts up the stake for a split of the hand in play.</summary>
-    public virtual bool CanFreeSplit => false;
-
     protected override decimal RefillAmount => 2 * (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + 2 * GameSetting.DEFAULT_ADS_MONEY;
 
     /// <summary>In the order of play.</summary>
@@ -47,6 +36,27 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
     /// <summary>A doubled hand that stays under 21 waits for another decision.</summary>
     protected virtual bool PlaysOnAfterDouble => false;
 
+    protected virtual bool HasSurrender => false;
+
+    /// <summary>What can be done with the hand in play, chips aside; nothing while no hand waits for a decision.</summary>
+    public IEnumerable<BlackjackAction> GetListAvailableAction()
+    {
+        if (CurrentPot is not { } pot) yield break;
+        if (pot.Doubles == 0) yield return BlackjackAction.Hit;
+        yield return BlackjackAction.Stand;
+        if (HasSurrender) yield return BlackjackAction.Surrender;
+        if (CheckCanDouble(pot)) yield return BlackjackAction.Double;
+        if (CheckCanSplit(pot)) yield return BlackjackAction.Split;
+    }
+
+    public bool Allows(BlackjackAction action) => GetListAvailableAction().Contains(action);
+
+    /// <summary>The house puts up the stake for a double of the hand in play.</summary>
+    public virtual bool CheckCanFreeDouble() => false;
+
+    /// <summary>The house puts up the stake for a split of the hand in play.</summary>
+    public virtual bool CheckCanFreeSplit() => false;
+
     public decimal GetCurrentPotBetMoney() => CurrentPot?.Bet ?? 0;
 
     /// <summary>Insurance costs half an ante, but is sold only to a player who has a whole one left.</summary>
@@ -58,7 +68,7 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
         return new PotInsurranceResponse(Settle(stake, DealerRank.IsBlackjack ? _insured : PayRow.Lost), DealerRank.IsBlackjack);
     }
 
-    public PotCardResponse? RequestHit() => CurrentPot is { Doubles: 0 } pot ? TakeCard(pot, paid: 0, isLast: false) : null;
+    public PotCardResponse? RequestHit() => Allows(BlackjackAction.Hit) ? TakeCard(CurrentPot!, paid: 0, isLast: false) : null;
 
     public bool RequestStand()
     {
@@ -69,8 +79,8 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
 
     public PotCardResponse? RequestDouble()
     {
-        if (!CanDouble || CurrentPot is not { } pot) return null;
-        decimal bet = pot.Bet, paid = CanFreeDouble ? 0 : bet;
+        if (!Allows(BlackjackAction.Double) || CurrentPot is not { } pot) return null;
+        decimal bet = pot.Bet, paid = CheckCanFreeDouble() ? 0 : bet;
         if (paid > 0 && !Wallet.Stake(paid)) return null;
         pot.Stake += paid;
         pot.FreeStake += bet - paid;
@@ -80,8 +90,8 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
 
     public PotSplitResponse? RequestSplit()
     {
-        if (!CanSplit || CurrentPot is not { } pot) return null;
-        decimal paid = CanFreeSplit ? 0 : pot.Bet;
+        if (!Allows(BlackjackAction.Split) || CurrentPot is not { } pot) return null;
+        decimal paid = CheckCanFreeSplit() ? 0 : pot.Bet;
         if (paid > 0 && !Wallet.Stake(paid)) return null;
         var first = new Pot(2 * pot.Number + 1, [pot.Cards[0], NextCard()], IsSplit: true) { Stake = pot.Stake, FreeStake = pot.FreeStake };
         var second = new Pot(2 * pot.Number + 2, [pot.Cards[1], NextCard()], IsSplit: true) { Stake = paid, FreeStake = pot.Bet - paid };
@@ -110,6 +120,8 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
 
     /// <summary>The dealer's draw cannot change how it ends.</summary>
     protected virtual bool IsDecided(Pot pot) => !pot.IsLive;
+
+    protected abstract bool CheckCanDouble(Pot pot);
 
     protected virtual int NextCard() => GetCardFromList();
 
@@ -141,6 +153,9 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
     }
 
     protected BlackjackResult Compare(Pot pot) => pot.Rank.IsBust ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(pot.Rank, DealerRank);
+
+    /// <summary>It takes one rank, not only one value: king and queen stay together.</summary>
+    static bool CheckCanSplit(Pot pot) => pot is { Number: <= LastPotToSplit, Cards.Count: 2 } && CardUtils.IsSameRank(pot.Cards);
 
     PotCardResponse TakeCard(Pot pot, decimal paid, bool isLast)
     {

@@ -61,7 +61,7 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
     protected override void AskForDecision()
     {
         if (Server.Doubles > 0) AskForRescue();
-        else if (Server.CanSurrender) AskOnPad(HitAction, StandAction, DoubleAction, new("Surrender", () => GiveUp("Surrender")), SplitAction);
+        else if (Server.Allows(BlackjackAction.Surrender)) AskOnPad(HitAction, StandAction, DoubleAction, new("Surrender", () => GiveUp("Surrender")), SplitAction);
         else base.AskForDecision();
     }
 
@@ -69,11 +69,12 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
 
     void AskForRescue()
     {
+        bool canRedouble = Server.Allows(BlackjackAction.Double);
         AskOnPad(
             new("Skip", OnClickStand),
-            Server.CanDouble ? new("Redouble", OnClickDouble, IsGold: true) { Remark = $@"{Server.Doubles}\{Server.Rules.RedoubleCount}" } : null,
+            canRedouble ? new("Redouble", OnClickDouble, IsGold: true) { Remark = $@"{Server.Doubles}\{Server.Rules.RedoubleCount}" } : null,
             new("Double Rescue", () => GiveUp("Rescue")) { Cell = BlackjackPad.Cell(Hands.Layout.PadX, 2, columns: 2) });
-        if (Server.CanDouble) Buttons.ButtonOf("Redouble").Classes.Add("stacked");
+        if (canRedouble) Buttons.ButtonOf("Redouble").Classes.Add("stacked");
     }
 
     void GiveUp(string word)
@@ -115,6 +116,7 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
     IEnumerable<Wait> AnimSideBet(BetSpot spot, BetResult result, double before, double wordsStay) => AnimAtSpot(spot, result, before, new BetShow
     {
         LostText = $"{spot.Caption} lost",
+        CountsStake = spot == Hot3,
         BeforeWin = wordsStay,
         BeforeCollect = 2.6,
         AfterCollect = 0,
@@ -129,6 +131,7 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
         Trail.MoveToPos(spot);
         yield return Pause(before);
         yield return Croupier.ShowBet(spot, result, show with { WinText = result.Row.Name });
+        Payouts.HightLight(result); // it stays lit for the rest of the hand
         Trail.Dissmiss();
     }
 }

@@ -24,6 +24,9 @@ public static class Spanish21PayTables
         [Suited777Dealer7] = new("7,7,7 suited and dealer's up card 7", 200),
     };
 
+    /// <summary>How many times its stake a 21 wins that was not doubled.</summary>
+    public static decimal GetMultiFactorOf21(IReadOnlyList<int> listCard) => Bonus21[GetBonus21Type(listCard)].Payout;
+
     /// <summary>The bonus that the cards of a 21 earn by themselves, whatever the dealer shows.</summary>
     public static Spanish21BonusType GetBonus21Type(IReadOnlyList<int> cards)
     {

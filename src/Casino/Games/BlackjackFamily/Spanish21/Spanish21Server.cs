@@ -1,5 +1,6 @@
 using Casino.Games.BlackjackFamily.MultiHand;
 using static Casino.Games.BlackjackFamily.Spanish21.Spanish21BonusType;
+using static Casino.Games.BlackjackFamily.Spanish21.Spanish21PayTables;
 
 namespace Casino.Games.BlackjackFamily.Spanish21;
 
@@ -14,20 +15,19 @@ public sealed class Spanish21Server : BaseMultiHandServer
     /// <summary>How often the hand in play has been doubled. After the first time it can only stand, redouble or be rescued.</summary>
     public int Doubles => CurrentPot?.Doubles ?? 0;
 
-    public override bool CanDouble => CurrentPot is { } pot && (_isFreeBet ? pot.Cards.Count == 2 : pot.Doubles <= Rules.RedoubleCount);
-
-    /// <summary>An ace counts 1 here, so ace-eight and ace-nine are free too.</summary>
-    public override bool CanFreeDouble => _isFreeBet && CanDouble && CurrentPot!.Cards.Sum(BlackjackHandRanker.GetPointOfCard) is >= 9 and <= 11;
-
-    public override bool CanFreeSplit => _isFreeBet && CanSplit && BlackjackHandRanker.GetPointOfCard(CurrentPot!.Cards[0]) < 10;
-
-    public bool CanSurrender => !_isFreeBet && CurrentPot is not null;
-
     protected override IReadOnlyList<int> Deck { get; } = [.. CardUtils.GenerateRandomDeck(1).Where(card => CardUtils.GetCardRankNumber(card) != 10)];
 
     protected override bool PlaysOnAfterDouble => !_isFreeBet;
 
+    protected override bool HasSurrender => !_isFreeBet;
+
     bool IsPush22 => _isFreeBet && DealerRank.Point == DealerPushesOn;
+
+    /// <summary>An ace counts 1 here, so ace-eight and ace-nine are free too.</summary>
+    public override bool CheckCanFreeDouble() =>
+        _isFreeBet && Allows(BlackjackAction.Double) && CurrentPot!.Cards.Sum(BlackjackHandRanker.GetPointOfCard) is >= 9 and <= 11;
+
+    public override bool CheckCanFreeSplit() => _isFreeBet && Allows(BlackjackAction.Split) && BlackjackHandRanker.GetPointOfCard(CurrentPot!.Cards[0]) < 10;
 
     /// <summary>Takes the stakes, deals, and settles the side bets on the open cards.</summary>
     public Spanish21Deal? RequestDeal(BlackjackVariant variant, decimal betMoney, Wager matchUp, Wager matchDown, Wager bet213, Wager anyPair, Wager hot3)
@@ -44,7 +44,7 @@ public sealed class Spanish21Server : BaseMultiHandServer
     /// <summary>Gives half of the hand's stake back; after a double, which is called a rescue, half of all that lies there.</summary>
     public BetResult? RequestSurrender()
     {
-        if (!CanSurrender || CurrentPot is not { } pot) return null;
+        if (!Allows(BlackjackAction.Surrender) || CurrentPot is not { } pot) return null;
         Close(pot);
         return pot.Surrender = Settle(pot.Stake, PayRow.Lost, pot.Stake / 2);
     }
@@ -74,13 +74,15 @@ public sealed class Spanish21Server : BaseMultiHandServer
         second.IsClosed = first.IsClosed && second.Rank.Point == 21;
     }
 
+    protected override bool CheckCanDouble(Pot pot) => _isFreeBet ? pot.Cards.Count == 2 : pot.Doubles <= Rules.RedoubleCount;
+
     protected override bool IsDecided(Pot pot) => base.IsDecided(pot) || WinsBy21(pot);
 
     protected override BlackjackPotResult SettlePot(Pot pot)
     {
         if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
         if (pot.Rank.IsBlackjack)
-            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Spanish21PayTables.Natural, Ante + Math.Ceiling(Ante * Spanish21PayTables.Natural.Payout)));
+            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Natural, Ante + Math.Ceiling(Ante * Natural.Payout)));
         return WinsBy21(pot) ? Settle21(pot) : SettlePot(pot, IsPush22 && pot.IsLive ? BlackjackResult.DRAW : Compare(pot));
     }
 
@@ -96,10 +98,16 @@ public sealed class Spanish21Server : BaseMultiHandServer
 
     Spanish21PotResult Settle21(Pot pot)
     {
-        var type = pot.Doubles > 0 ? None : Spanish21PayTables.GetBonus21Type(pot.Cards);
-        if (type is SameSuit777 or Spades777 && !pot.IsSplit && BlackjackHandRanker.GetPointOfCard(DealerCards[0]) == 7) type = Suited777Dealer7;
-        var row = Spanish21PayTables.Bonus21[type];
-        decimal win = Math.Max(pot.Stake * row.Payout, type == Suited777Dealer7 ? Spanish21PayTables.LeastSuperBonus : 0);
-        return new Spanish21PotResult(pot.Rank, Settle(pot.Stake, row, pot.Stake + win), type);
+        if (pot.Doubles > 0) return Pay(None, pot.Stake);
+        decimal superBonus = pot.IsSplit ? 0 : GetSuperBonus(pot.Stake, pot.Cards);
+        return superBonus > 0 ? Pay(Suited777Dealer7, superBonus) : Pay(GetBonus21Type(pot.Cards), pot.Stake * GetMultiFactorOf21(pot.Cards));
+
+        Spanish21PotResult Pay(Spanish21BonusType type, decimal win) => new(pot.Rank, Settle(pot.Stake, Bonus21[type], pot.Stake + win), type);
     }
+
+    /// <summary>What three sevens of one suit win against a dealer who shows a seven; 0 for any other cards.</summary>
+    decimal GetSuperBonus(decimal betMoney, IReadOnlyList<int> listCard) =>
+        GetBonus21Type(listCard) is SameSuit777 or Spades777 && BlackjackHandRanker.GetPointOfCard(DealerCards[0]) == 7
+            ? Math.Max(betMoney * Bonus21[Suited777Dealer7].Payout, LeastSuperBonus)
+            : 0;
 }

@@ -18,6 +18,8 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
 
     static StatReportThreeCardBlackjack Record => StatController.ThreeCardBlackjack;
 
+    protected override bool LogsStart(bool isAutomatic) => true;
+
     protected override IEnumerable<Wait>? StartHand() => Server.RequestStartGame(Ante.Amount, AcePlus.Wager) is { } deal ? AnimStartGame(deal) : null;
 
     IEnumerable<Wait> AnimStartGame(ThreeCardBlackjackDeal deal)

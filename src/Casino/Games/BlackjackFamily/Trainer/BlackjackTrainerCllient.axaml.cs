@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 using Casino.Games.BlackjackFamily.Trainer.Pages;
 using Casino.Games.BlackjackFamily.Trainer.Records;
 using Casino.Games.BlackjackFamily.Trainer.Strategy;
-using static Casino.Games.BlackjackFamily.Trainer.BlackjackAction;
+using static Casino.Games.BlackjackFamily.BlackjackAction;
 using static Platform.Time.Wait;
 
 namespace Casino.Games.BlackjackFamily.Trainer;

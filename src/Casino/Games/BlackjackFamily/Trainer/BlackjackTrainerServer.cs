@@ -1,5 +1,5 @@
 using Casino.Games.BlackjackFamily.Trainer.Strategy;
-using static Casino.Games.BlackjackFamily.Trainer.BlackjackAction;
+using static Casino.Games.BlackjackFamily.BlackjackAction;
 
 namespace Casino.Games.BlackjackFamily.Trainer;
 

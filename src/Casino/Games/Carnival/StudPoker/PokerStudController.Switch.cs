@@ -43,10 +43,16 @@ public sealed partial class PokerStudController
         UserHandRank.Dissmiss();
         yield return Pause(.66);
         yield return Play(AnimSwitchCardFee(change.FeeCount));
-        foreach (var (cardOut, cardIn) in change.CardsOut.Zip(change.CardsIn))
+        int[] places = [.. change.CardsOut.Select(cardOut => Hand.Ids.TakeWhile(id => id != cardOut).Count())];
+        foreach (int place in places)
         {
-            Hand.Replace(Hand.Ids.TakeWhile(id => id != cardOut).Count(), cardIn);
-            yield return Pause(.45);
+            Hand[place].MoveToPos(Cards.TrapPos, Speed * Cards.TimeCardMove);
+            yield return Pause(.3);
+        }
+        foreach (var (place, cardIn) in places.Zip(change.CardsIn))
+        {
+            Hand.Replace(place, cardIn);
+            yield return Pause(.15);
         }
         yield return Pause(.2);
         yield return Hand.TurnUp();

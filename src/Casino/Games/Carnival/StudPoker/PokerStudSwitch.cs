@@ -4,6 +4,6 @@ namespace Casino.Games.Carnival.StudPoker;
 /// <param name="FeeCount">The fee, in antes.</param>
 public sealed record PokerStudSwitch(IReadOnlyList<int> CardsOut, IReadOnlyList<int> CardsIn, CardHand UserHand, int FeeCount)
 {
-    /// <summary>Who replaces exactly three cards makes the Bet with it.</summary>
+    /// <summary>After exactly three cards the Bet is made for the player.</summary>
     public bool ForcesBet => CardsOut.Count == 3;
 }

@@ -54,8 +54,7 @@ public sealed partial class CrazyFourPokerClient : BaseFourCardScene
     {
         yield return Pause(1.15);
         yield return Croupier.ShowBet(SuperBonus, result.Bonus, _superBonusShow);
-        BetResult[] bets = [_queenUp, result.Ante, result.Play, result.Bonus, result.SixCard];
-        StatController.CrazyFour.ReportBiggestWin(bets.Where(bet => bet.IsWin).Sum(bet => bet.Win));
+        ReportWinnings(result);
         yield return PauseToCompare(result);
         if (!result.IsDealerQualified)
         {
@@ -76,10 +75,18 @@ public sealed partial class CrazyFourPokerClient : BaseFourCardScene
         if (result.CompareResult == CardHandCompareResult.Draw) yield return Pause(1);
     }
 
-    protected override void ReportFold()
+    protected override void ReportFold(FourCardResult result)
     {
+        ReportWinnings(result);
         StatController.CrazyFour.ReportRound(1);
         StatController.CrazyFour.ReportFold();
         StatController.CrazyFour.ReportLose(1);
+    }
+
+    /// <summary>What the won bets of a hand bring together may be the biggest win.</summary>
+    void ReportWinnings(FourCardResult result)
+    {
+        BetResult[] bets = [_queenUp, result.Ante, result.Play, result.Bonus, result.SixCard];
+        StatController.CrazyFour.ReportBiggestWin(bets.Where(bet => bet.IsWin).Sum(bet => bet.Win));
     }
 }

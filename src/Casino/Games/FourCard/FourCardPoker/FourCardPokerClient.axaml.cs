@@ -31,6 +31,12 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
 
     FourCardPokerVariant GameVariant => (FourCardPokerVariant)Settings.GameVariant;
 
+    protected override void OnStart()
+    {
+        Road.KeepsMainBet = true;
+        base.OnStart();
+    }
+
     protected override void ExecuteChangeVariant() => Furniture.TopBar.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
 
     /// <summary>The bonuses on the Ante have no spot of their own; they stand before the Six Card Bonus.</summary>
@@ -70,13 +76,13 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         if (result.Bonus.IsWin) yield return Play(AnimBonus(result));
     }
 
-    protected override void ReportFold()
+    protected override void ReportFold(FourCardResult result)
     {
         StatController.FourCardPoker.ReportRound(1);
         StatController.FourCardPoker.ReportFold();
     }
 
-    /// <summary>A tie has the banner of a win, which therefore records nothing at this table.</summary>
+    /// <summary>A tie shows the banner of a win, so this table tells the two apart in its record itself.</summary>
     IEnumerable<Wait> AnimWin(FourCardResult result)
     {
         Croupier.LayWins((Ante, result.Ante), (PlayBet, result.Play));
@@ -93,9 +99,8 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         string text = GameVariant == FourCardPokerVariant.Standard ? "Bonus Win" : result.Play.IsWin ? "Copy bonus Win" : "Bad Beat Bonus";
         yield return Pause(.5);
         Payouts.HightLight(bonus);
-        yield return Pause(1);
         Misc.ShowWinObject(bonus.Win, text);
-        yield return Pause(1);
+        yield return Pause(2);
         yield return Croupier.LayOutStacks(Ante, result.Ante.Stake, (int)bonus.Row.Payout);
         yield return Pause(1.55);
         Croupier.Collect((Ante, bonus));

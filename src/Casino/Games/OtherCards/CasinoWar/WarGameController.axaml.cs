@@ -12,7 +12,7 @@ public sealed partial class WarGameController : BaseDealerScene
 
     protected override WarServer Server { get; } = new();
 
-    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Tie)];
+    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Tie) { IsAskedAgainAfterClear = true }];
 
     protected override bool LogsStart(bool isAutomatic) => true;
 
@@ -60,7 +60,7 @@ public sealed partial class WarGameController : BaseDealerScene
         yield return Pause(.65);
         Croupier.LayOutWin(Tie, tieBet);
         yield return Pause(2.85);
-        Croupier.Collect((Tie, tieBet));
+        yield return Croupier.Collect((Tie, tieBet));
         yield return Pause(1);
         Misc.Hide();
     }

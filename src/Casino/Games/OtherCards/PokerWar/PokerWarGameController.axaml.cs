@@ -8,7 +8,7 @@ public sealed partial class PokerWarGameController : BaseDealerScene
 
     protected override PokerWarServer Server { get; } = new();
 
-    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(PerfectMatch)];
+    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(PerfectMatch) { IsAskedAgainAfterClear = true }];
 
     protected override bool LogsStart(bool isAutomatic) => true;
 

@@ -2,7 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Casino.Games.BlackjackFamily.Trainer.Strategy;
 using Casino.Stats.Pages;
-using static Casino.Games.BlackjackFamily.Trainer.BlackjackAction;
+using static Casino.Games.BlackjackFamily.BlackjackAction;
 
 namespace Casino.Games.BlackjackFamily.Trainer.Records;
 
