@@ -15,11 +15,11 @@ public sealed class JackpotBet(Furniture furniture) : BaseUiController
 
     SpotChipController Chips => furniture.Chips;
 
-    /// <summary>Takes the bet when the option is on and the chips are there. One that was taken for a refused deal holds for the next.</summary>
+    /// <summary>Takes the bet when the option is on and the chips are there. Some tables take it again at a split or a raise.</summary>
     /// <param name="promised">Stakes that are still to be taken.</param>
     public void Place(decimal promised = 0)
     {
-        if (IsPlaced || furniture.Jackpot is not { } panel || !furniture.Settings.EnableJackPot || !Wallet.Stake(GameSetting.JackpotBetMoney, promised)) return;
+        if (furniture.Jackpot is not { } panel || !furniture.Settings.EnableJackPot || !Wallet.Stake(GameSetting.JackpotBetMoney, promised)) return;
         IsPlaced = true;
         panel.BetJackpot();
         furniture.Money.ShowStake(GameSetting.JackpotBetMoney);
