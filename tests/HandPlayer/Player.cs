@@ -183,6 +183,7 @@ public sealed class Player : IDisposable
         Headless.Save(Window, file);
         _shutter.IsOpen = false;
         StepBack(Distance);
+        Settle();
     }
 
     /// <summary>The pointer comes from elsewhere, so that two taps at one place are no double click.</summary>
