@@ -34,7 +34,8 @@ sealed class Expectation(BlackjackTrainerRules rules, Dealer dealer)
     {
         return pair == 1 ? 2 * shoe.Mean((card, rest) => Stand(Hand.Of(1).With(card), rest)) : Hands(2, 2, shoe);
 
-        // Cards that other hands draw leave a mean as it is. Only knowing that one of them was not of the pair changes it.
+        // The worth of the hands that still wait for their second card. If the first draws to the pair, it is split again.
+        // Otherwise the rest are worth their mean over all its cards, less the share in which that card was of the pair.
         double Hands(int waiting, int inAll, Shoe left)
         {
             if (waiting == 0) return 0;

@@ -13,11 +13,10 @@ public sealed partial class StatPanelIsolateController : UserControl
 
     public StatPanelIsolateController() => InitializeComponent();
 
-    /// <summary>Puts the page of the game being played into a place about 556 wide; a game without statistics leaves it empty.</summary>
+    /// <summary>Puts the page of the game being played into a place about 556 wide.</summary>
     public static void Show(ContentControl place)
     {
         var game = Utility.GetCurrentGameType();
-        if (!CollectionPages.Has(game)) return;
         StatController.CheckStats(game);
         if (game is GameType.VELMARO or GameType.HIGH_CARD_FLUSH or GameType.CRAZY_FOUR or GameType.LET_IT_RIDE) PageEvents.Log(game);
         var panel = new StatPanelIsolateController();

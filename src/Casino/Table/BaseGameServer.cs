@@ -45,6 +45,9 @@ public abstract class BaseGameServer
         return CardUtils.GetCardFromList(Shoe);
     }
 
+    /// <summary>The main bet of this visit's last hand; before the first, the one that the wallet remembers.</summary>
+    protected static decimal OrLastBet(decimal mainBet) => mainBet < 1 ? Wallet.LastBet : mainBet;
+
     /// <summary>Pays a bet by a row of its pay table.</summary>
     protected static BetResult Settle(decimal stake, PayRow row) => Settle(stake, row, row.Odds.Back(stake));
 

@@ -74,9 +74,9 @@ public sealed class RefillTests : IDisposable
     [Theory]
     [InlineData("2024,12,30,7,0,0", "2024-12-31 06:59:50", "0:10", 10)]
     [InlineData("2024,2,28,3,0,0", "2024-02-28 03:00:00", "28:0:0", 100800)]
-    [InlineData("", "2024-05-17 12:00:00", "0:0", 1)]
-    [InlineData("2024,13,1,7,0,0", "2024-05-17 12:00:00", "0:0", 1)]
-    [InlineData("2031,1,1,7,0,0", "2024-05-17 12:00:00", "0:0", 1)]
+    [InlineData("", "2024-05-17 12:00:00", "19:0:0", 0)]
+    [InlineData("2024,13,1,7,0,0", "2024-05-17 12:00:00", "19:0:0", 0)]
+    [InlineData("2031,1,1,7,0,0", "2024-05-17 12:00:00", "19:0:0", 0)]
     public void TheCountdownEndsWithTheAward(string last, string now, string shown, int seconds) => Headless.Run(() =>
     {
         MyPlayerDataSaver.SetString(PlayerPrefKey.SlotMachineLastTimeReceiveFreeTicket, last);
@@ -86,9 +86,12 @@ public sealed class RefillTests : IDisposable
         text.Start();
         Assert.Equal(shown, ((TextBlock)text.Content!).Text);
 
-        _run.Clock.Advance(seconds - .5);
-        Assert.Equal((0, 0), (_events.Count, User.TimeRefillMoney));
-        _run.Clock.Advance(2);
+        if (seconds > 0)
+        {
+            _run.Clock.Advance(seconds - .5);
+            Assert.Equal((0, 0), (_events.Count, User.TimeRefillMoney));
+            _run.Clock.Advance(2);
+        }
         Assert.Equal((1, GameSetting.DEFAULT_REFILL_TIME), (_events.Count, User.TimeRefillMoney));
         _run.Clock.Advance(3600);
         Assert.Single(_events);

@@ -9,7 +9,12 @@ public sealed class SlotMachineTimeCounterText : SceneControl
 
     public SlotMachineTimeCounterText() : base(TimeBase.Real) => Content = _text;
 
-    protected override void OnStart() => Play(AnimText());
+    /// <summary>An award that is due comes at once: a table may offer a poor player a refill as it opens.</summary>
+    protected override void OnStart()
+    {
+        if (SlotMachineTimeCounter.GetTimeSpanLeft() <= TimeSpan.Zero) SlotMachineTimeCounter.CheckAndReward();
+        Play(AnimText());
+    }
 
     IEnumerable<Wait> AnimText()
     {

@@ -1,4 +1,6 @@
 using Avalonia.Interactivity;
+using Casino.Games;
+using Casino.Stats.Pages;
 using static Casino.Shell.GameType;
 
 namespace Casino.Shell.Menu;
@@ -60,9 +62,18 @@ public sealed partial class ChangeGamePanelIsolate : TableWindow
     public void OnClickShow()
     {
         Open();
-        if (Utility.GetCurrentGameType() == BLACKJACK_TRAINER) Page.Content = new RuleText { Text = AboutTrainer };
-        else StatPanelIsolateController.Show(Page);
+        var game = Utility.GetCurrentGameType();
+        if (CollectionPages.Has(game)) StatPanelIsolateController.Show(Page);
+        else Page.Content = new RuleText { Text = game == BLACKJACK_TRAINER ? AboutTrainer : AboutGame() };
     }
+
+    /// <summary>Stands in place of the statistics where a game keeps none.</summary>
+    static string AboutGame() => $"""
+        # About
+        {RuleText.FirstSentence(TableList.ReadText(MySceneManager.GetCurrentSceneName(), "Rules.md") ?? "")}.
+
+        This table keeps no statistics. The button beside the cogwheel opens its rules.
+        """;
 
     IEnumerable<Wait> FillList()
     {

@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Casino.Games;
 using static Casino.Shell.GameType;
 
 namespace Casino.Shell.Menu;
@@ -10,9 +9,9 @@ public sealed partial class ChangeLogPanelIsolate : DialogWindow
     public ChangeLogPanelIsolate() => InitializeComponent();
 
     /// <summary>The section of the table's variants that tells the news; null where they are not there.</summary>
-    static int? Section => TableList.ReadText(MySceneManager.GetCurrentSceneName(), "Variants.md") is null ? null : Utility.GetCurrentGameType() switch
+    static int? Section => Utility.GetCurrentGameType() switch
     {
-        BLACKJACK or SPANISH21 => 0,
+        SPANISH21 => 0,
         CARIBEAN_POKER or MIS_STUD => 1,
         HIGH_CARD_FLUSH => 2,
         THREE_CARD_POKER => 3,
@@ -21,8 +20,8 @@ public sealed partial class ChangeLogPanelIsolate : DialogWindow
         _ => null,
     };
 
-    static bool IsInSettings => BaseSettingPanel.Instance is not null
-        && Utility.GetCurrentGameType() is VELMARO or TEXAS_HOLDEM or LET_IT_RIDE or CRAZY_FOUR or QUINTOLA or CRISS_CROSS_POKER or FOUR_CARD_POKER;
+    static bool IsInSettings =>
+        Utility.GetCurrentGameType() is VELMARO or BLACKJACK or TEXAS_HOLDEM or LET_IT_RIDE or CRAZY_FOUR or QUINTOLA or CRISS_CROSS_POKER or FOUR_CARD_POKER;
 
     /// <summary>0 for a game that has no news.</summary>
     public static int GetVersion() => Utility.GetCurrentGameType() switch
@@ -54,7 +53,9 @@ public sealed partial class ChangeLogPanelIsolate : DialogWindow
         if (Section is not null) lines.Add("- **More ways to play.** Read what tells the variants apart, and choose one in the settings.");
         if (IsInSettings) lines.Add("- **Make the table your own.** The settings have its options, the card backs and the music.");
         if (BankrollChoice.IsOffered) lines.Add("- **Bring only a part of your chips.** The rest stays off the table and cannot be lost.");
-        lines.Add("- **The rules are at hand.** The button beside the cogwheel opens them.");
+        lines.Add(Utility.GetCurrentGameType() == BLACKJACK_TRAINER
+            ? "- **Learn, then practise.** The menu has the rules, the strategy charts and a calculator for the house edge."
+            : "- **The rules are at hand.** The button beside the cogwheel opens them.");
         News.Text = string.Join('\n', lines);
         CheckButton.IsVisible = Section is not null || IsInSettings;
         OkButton.Classes.Set("gold", !CheckButton.IsVisible);

@@ -31,6 +31,9 @@ public sealed partial class SoundSettingPanel : SceneControl
         Tracks.Children.AddRange(_items);
     }
 
+    /// <summary>More than one for a page that is wide and low.</summary>
+    public int TrackColumns { init => Tracks.Columns = value; }
+
     /// <summary>Takes up a changed choice, and brings the music back after a preview.</summary>
     public void OnClose()
     {

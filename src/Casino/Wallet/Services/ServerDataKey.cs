@@ -12,8 +12,6 @@ public static class ServerDataKey
 
     public const string Current = nameof(Current);
     public const string Overall = nameof(Overall);
-    public const string Price = nameof(Price);
-    public const string Min = nameof(Min);
     public const string Max = nameof(Max);
     public const string EnableLiveJackpot = nameof(EnableLiveJackpot);
 
@@ -44,9 +42,6 @@ public static class ServerDataKey
     public const string AdConfig = nameof(AdConfig);
     public const string AdsInterval = nameof(AdsInterval);
     public const string RateShowAdsOnLose = nameof(RateShowAdsOnLose);
-    public const string AdReward = nameof(AdReward);
-    public const string AdRewardTypeConfig = nameof(AdRewardTypeConfig);
-    public const string AdRewardWinInterval = nameof(AdRewardWinInterval);
     public const string AioShowUlti = nameof(AioShowUlti);
     public const string PaigowPokerConfig = nameof(PaigowPokerConfig);
     public const string HousewayName = nameof(HousewayName);
@@ -61,7 +56,6 @@ public static class ServerDataKey
     public const string Basic = nameof(Basic);
     public const string Security = nameof(Security);
     public const string Mapper = nameof(Mapper);
-    public const string UserID = nameof(UserID);
     public const string UserName = nameof(UserName);
     public const string PassWord = nameof(PassWord);
     public const string Email = nameof(Email);

@@ -13,7 +13,7 @@ public sealed class UltimateSwitch
     {
         if (Current._isOn is not null) yield break;
         long request = ServerDataManager.RequestGetData(ServerDataKey.Config, ServerDataKey.AioShowUlti);
-        while (!ServerDataManager.IsFinish(request)) yield return Wait.Seconds(1);
+        while (!ServerDataManager.IsFinish(request)) yield return Wait.Seconds(.1);
         Current._isOn = ServerDataManager.GetInt(request, true) == 1;
     }
 }

@@ -12,7 +12,7 @@ public sealed class LetItRideServer : BaseGameServerPoker
     int _decided, _riding;
 
     /// <summary>A refill also brings the three bets of the last hand.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + BetCount * (_betMoneyAnte < 1 ? Wallet.LastBet : _betMoneyAnte);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + BetCount * OrLastBet(_betMoneyAnte);
 
     public override IReadOnlyList<int> GetJackpotCards() => _listCurrentCard;
 

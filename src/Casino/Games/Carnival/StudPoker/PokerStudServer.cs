@@ -14,7 +14,7 @@ public sealed class PokerStudServer : BaseGameServerPoker
     public decimal BetMoney => 2 * _currentAnteMoney;
 
     /// <summary>A refill also brings two antes.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * (_currentAnteMoney < 1 ? Wallet.LastBet : _currentAnteMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * OrLastBet(_currentAnteMoney);
 
     /// <summary>The five cards as they were dealt, whatever is switched later.</summary>
     public override IReadOnlyList<int> GetJackpotCards() => _listDealtCard;

@@ -12,7 +12,7 @@ public sealed class BaccaratServer(bool keepsLastCards) : BaseGameServer
     List<int> _listUserCard = [], _listDealerCard = [];
     decimal _currentBetMoney, _tieBetMoney;
 
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * (_currentBetMoney < 1 ? Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * OrLastBet(_currentBetMoney);
 
     /// <summary>An ace counts 1; tens and pictures count nothing.</summary>
     public static int GetPointOfCard(int cardID) => cardID / 4 + 1 is < 10 and var point ? point : 0;

@@ -7,7 +7,7 @@ public sealed class RedDogServer : BaseGameServer
     RedDogDeal _deal = null!;
 
     /// <summary>A refill also brings twice the last ante.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * (_currentBetMoney < 1 ? Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * OrLastBet(_currentBetMoney);
 
     /// <summary>Takes the ante and deals two cards from a fresh deck.</summary>
     public RedDogDeal? RequestStartGame(decimal ante)

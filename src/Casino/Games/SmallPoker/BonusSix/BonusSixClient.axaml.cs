@@ -10,7 +10,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
     {
         InitializeComponent();
         Settings.Options = [SettingList.JackPot];
-        Money.OnTable = () => Furniture.Spots.Sum(spot => spot.Amount) - (Hand.Cards.Count > 0 ? Insurance.Amount : 0); // once paid, it is no bet
+        Money.OnTable = () => Furniture.Spots.Sum(spot => spot.Amount) - (Hand.Cards.Count > 0 ? Insurance.Amount : 0); // insurance counts only until the deal
     }
 
     protected override BonusSixServer Server { get; } = new();
@@ -18,7 +18,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
     protected override IReadOnlyList<BetPhase> Phases =>
         [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, IsStored = false }];
 
-    /// <summary>Standing costs nothing, so who leaves in place of buying the sixth card gets what the five have won.</summary>
+    /// <summary>Standing costs nothing, so a player who leaves while the sixth card is offered is paid for the five.</summary>
     protected internal override void OnLeaving()
     {
         base.OnLeaving();
@@ -39,7 +39,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestStartGame(Ante.Amount, Insurance.Amount > 0) is { } cards ? HandleStartGame(cards) : null;
 
-    static bool Pays(CardHand hand) => BonusSixPayTables.Main.RowOf(hand).Payout > 0;
+    static bool Pays(CardHand hand) => BonusSixServer.GetWinMoneMultilierFactor(hand) > 0;
 
     void AskForInsurrance(Action<decimal> place)
     {
@@ -143,7 +143,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
             yield return Pause(.5);
             StatController.BonusSix.ReportInsurrance();
         }
-        if (bets.IsWin) yield return Play(AnimAddChipWin((int)bets.Row.Payout));
+        if (bets.IsWin) yield return Play(AnimAddChipWin(BonusSixServer.GetWinMoneMultilierFactor(bets.Hand!)));
         ResultPanel.Show(Game, bets.IsWin ? CardHandCompareResult.Win : CardHandCompareResult.Lose, bets.Back, 2.5);
         yield return Pause(bets.IsWin ? 1.25 : 1.15);
         Croupier.Collect(bets, Ante, FourthCard, FifthCard);
@@ -166,7 +166,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
         Croupier.Forfeit([.. Furniture.Spots]);
         ResultPanel.HideAll();
         yield return SweepTable();
-        EndHand();
+        EndHand(hasPrompts: false);
         Road.Open();
     }
 

@@ -12,13 +12,16 @@ public sealed class BonusSixServer : BaseGameServer
     int _cardsOut;
 
     /// <summary>A refill also brings two antes of the last hand.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * (_currentBetMoney < 1 ? Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * OrLastBet(_currentBetMoney);
 
     bool IsBetting => IsInHand && _cardsOut < CardHand.HAND_LIMIT;
 
     CardHand? Hand => _cardsOut < CardHand.HAND_LIMIT ? null : CardHandRanker.CalculateHandRankFromListCardID(_listUserCard[.._cardsOut]);
 
     public static decimal GetInsurrance(decimal ante) => ante / 2;
+
+    /// <summary>What the three bets pay to 1 on a hand; -1 when they are lost.</summary>
+    public static int GetWinMoneMultilierFactor(CardHand hand) => (int)BonusSixPayTables.Main.RowOf(hand).Odds.Back(1) - 1;
 
     /// <summary>A sixth card never counts for the jackpot.</summary>
     public override IReadOnlyList<int> GetJackpotCards() => [.. _listUserCard.Take(CardHand.HAND_LIMIT)];

@@ -114,6 +114,7 @@ public sealed partial class Boston5Client : BaseDealerScene
     {
         yield return SweepTable();
         yield return Pause(.2);
-        FinishHand(hasAds: false);
+        EndHand(hasPrompts: false);
+        Road.Open();
     }
 }

@@ -10,7 +10,7 @@ public sealed class Boston5Server : BaseGameServerPoker
     public decimal WagerMoney => 2 * _currentBetMoney;
 
     /// <summary>A refill also brings two units of the last hand.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * (_currentBetMoney < 1 ? Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * OrLastBet(_currentBetMoney);
 
     /// <summary>Takes ante, first wager and bonus, deals, and settles the bonus.</summary>
     /// <param name="betMoney">The unit.</param>

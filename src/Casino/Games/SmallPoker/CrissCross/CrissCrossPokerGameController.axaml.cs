@@ -34,7 +34,7 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
         base.OnStart();
     }
 
-    /// <summary>The streets' heading leaves no room for what is bet on them.</summary>
+    /// <summary>The three streets share one section, whose long heading leaves no room to name their stakes.</summary>
     protected override IEnumerable<PayoutSection> MakePayoutSections() => [new("Across, down, middle", CrissCrossPokerPayTables.Main), .. base.MakePayoutSections()];
 
     protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
@@ -69,7 +69,13 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
 
     void AskAbout(CrissCrossPokerBettingPhase street)
     {
-        Buttons.ShowMultiples([new("Fold", OnClickFold), Bet(1), Bet(2), Bet(3) with { IsGold = true }]);
+        Buttons.ShowMultiples([.. Enum.GetValues<CrissCrossPokerAction>().Reverse().Select(action => action switch
+        {
+            CrissCrossPokerAction.Raise3X => Bet(3) with { IsGold = true },
+            CrissCrossPokerAction.Raise2X => Bet(2),
+            CrissCrossPokerAction.Raise => Bet(1),
+            _ => new("Fold", OnClickFold),
+        })]);
 
         TableAction Bet(int count) => new($"Bet {count}×", () => OnClickBetStreet(count, street), count * Server.Ante);
     }
@@ -126,6 +132,7 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
         if (bonus.Hand is { } hand)
         {
             yield return Cards.AnimShowHighestCardStandardPoker(hand, bonus.IsWin, [.. Column.Cards, .. Row.Cards], GameType.CRISS_CROSS_POKER);
+            yield return Pause(.5);
             Misc.ShowPokerHand(hand, bonus.IsWin, isFiveCard: true);
         }
         yield return Play(AnimFiveCard(bonus));

@@ -10,8 +10,8 @@ static class CrissCrossPokerRecord
     /// <summary>Four rounds: the two antes as one, which goes by the odds of both hands together, and each street.</summary>
     public static void ReportHand(CrissCrossPokerResult result)
     {
-        decimal across = RateOf(result.Across), down = RateOf(result.Down);
-        foreach (decimal rate in new[] { across + down, across, down, RateOf(result.Middle) })
+        int across = RateOf(result.Across), down = RateOf(result.Down);
+        foreach (int rate in new[] { across + down, across, down, RateOf(result.Middle) })
         {
             Record.ReportRound(1);
             if (rate > 0) Record.ReportWin(1);
@@ -20,7 +20,7 @@ static class CrissCrossPokerRecord
         }
         ReportFiveCard(result.FiveCard);
 
-        static decimal RateOf(BetResult bet) => bet.Win / bet.Stake;
+        static int RateOf(BetResult bet) => CrissCrossPokerServer.GetBasicPayRate(bet.Hand!.HandRank);
     }
 
     /// <summary>A folded round for the antes, and one for each street that was bet.</summary>

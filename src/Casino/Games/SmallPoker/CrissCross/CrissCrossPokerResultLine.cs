@@ -31,7 +31,7 @@ public sealed class CrissCrossPokerResultLine : Panel
 
     public void SetAmount(decimal win)
     {
-        _amount.Text = Utility.ConvertToKM(win, false);
+        _amount.Text = (win < 0 ? "-" : "") + Utility.ConvertToKM(Math.Abs(win), false); // it drops the sign of large amounts
         _words.Foreground = _amount.Foreground = Palette.Get(win > 0 ? "GoldSelected" : win == 0 ? "Ivory" : "Ivory55");
     }
 }

@@ -22,7 +22,10 @@ public sealed class CrissCrossPokerServer : BaseGameServer
     public CrissCrossPokerBettingPhase? OpenStreet => IsInHand && Streets < StreetCount ? CrissCrossPokerBettingPhase.Across + Streets : null;
 
     /// <summary>A refill also brings three of the last antes.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 3 * (Ante < 1 ? Wallet.LastBet : Ante);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 3 * OrLastBet(Ante);
+
+    /// <summary>What a street's bet pays to 1 on a hand of this value: 0 for a push, -1 for a loss.</summary>
+    public static int GetBasicPayRate(int handRank) => (int)CrissCrossPokerPayTables.Main.First(row => handRank >= row.LeastHandRank).Odds.Back(1) - 1;
 
     /// <summary>Takes both antes and the bonus bet, and deals.</summary>
     public CrissCrossPokerDeal? RequestStartGame(decimal betMoney, Wager fiveCard)

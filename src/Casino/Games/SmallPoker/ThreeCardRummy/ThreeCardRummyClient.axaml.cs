@@ -84,6 +84,7 @@ public sealed partial class ThreeCardRummyClient : BaseDealerScene
         yield return Dealer.TurnUp();
         yield return Pause(1.25);
         ShowPoints(DealerHandRank, result.DealerPoints);
+        yield return Pause(.75);
     }
 
     IEnumerable<Wait> AnimShowdown(ThreeCardRummyResult result)

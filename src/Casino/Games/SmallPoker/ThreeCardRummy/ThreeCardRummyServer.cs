@@ -11,7 +11,7 @@ public sealed class ThreeCardRummyServer : BaseGameServerPoker
     Wager _sixCard = null!;
 
     /// <summary>A refill also brings the ante of the last hand.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (_currentBetMoney < 1 ? Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(_currentBetMoney);
 
     /// <summary>The jackpot is decided by the player's cards and the dealer's first two.</summary>
     public override IReadOnlyList<int> GetJackpotCards() => [.. _listUserCard, .. _listDealerCard.Take(2)];

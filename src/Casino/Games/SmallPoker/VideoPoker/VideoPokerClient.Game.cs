@@ -6,7 +6,7 @@ public sealed partial class VideoPokerClient
     /// <summary>From so many hands on, a win is summed up in a dialog.</summary>
     const int HandsForSummary = 5;
 
-    /// <summary>What the credits that were not staked are worth; they leave the table again with the win.</summary>
+    /// <summary>What the credits that were not staked are worth. A hand counts all that is on the table as staked, so they are shown as coming back with the win.</summary>
     decimal _unstaked;
 
     void OnDealClick()
@@ -19,7 +19,7 @@ public sealed partial class VideoPokerClient
         _unstaked = Server.SetAside;
         BeginHand();
         Money.ShowStake(_currentBetCreditCount * HandCount * Server.CreditPrice);
-        Rebuy.IsVisible = false;
+        Utility.AnimHide(Rebuy);
         OnClickSeePay(false);
         Play(AnimStartGame(cards));
     }
@@ -34,6 +34,7 @@ public sealed partial class VideoPokerClient
         HandSet.Front.SetInfoStartGame(listCard);
         yield return Pause(1.5);
         Ask(InGroove(3, "Draw", OnClickStartGame, isGold: true));
+        FadeButtonsIn(ButtonFade);
     }
 
     void OnClickCard(int place)
@@ -75,7 +76,7 @@ public sealed partial class VideoPokerClient
         MyPlayerDataSaver.Save();
         if (!IsLeaving) Prompts.AfterHand(isWin: totalWin > 0);
         yield return Pause(.1);
-        ShowEntryButton();
+        ShowEntryButton(ButtonFade);
     }
 
     IEnumerable<Wait> AnimHand(VideoPokerCardHand hand, VideoPokerHandResult result, IReadOnlyList<int> held, int winSoFar)

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 
 namespace Casino.Games.SmallPoker.VideoPoker;
 
@@ -7,11 +8,13 @@ namespace Casino.Games.SmallPoker.VideoPoker;
 public sealed partial class VideoPokerClient : BaseGameScene
 {
     const string HandButton = "HAND";
+    const double FirstFade = 1.5, ButtonFade = .3;
 
     readonly UserMoneyPanel _credits = new() { Label = "Credits", Foreground = Palette.Get("GoldLight"), MaxWidth = 160 };
     readonly VideoPokerHandsController[] _handSets;
     int _currentHandCountIndex, _currentBetCreditCount;
     bool _isSeeingPays;
+    Tween? _buttonFade;
 
     public VideoPokerClient()
     {
@@ -51,12 +54,13 @@ public sealed partial class VideoPokerClient : BaseGameScene
         ShowHands(index >= 0 && index < _handSets.Length ? index : 0);
         ShowBet(bet is >= 1 and <= VideoPokerPayTables.MostCredits ? bet : 1);
         _credits.SetMoney(0);
+        FadeIn(FirstFade, [.. _handSets, BetPanel, Amounts, PayTablePlace, SeePays]);
     }
 
     protected override void OpenTable()
     {
         Furniture.SpeedPanel.Show();
-        ShowEntryButton();
+        ShowEntryButton(FirstFade);
         if (!IsAllInOne()) return;
         RebuyPanel.Confirmed += OnClickFinishRebuy;
         RebuyPanel.Show();
@@ -80,7 +84,7 @@ public sealed partial class VideoPokerClient : BaseGameScene
     static TableAction InGroove(int place, string caption, Action act, bool isGold = false) =>
         new(caption, act, IsGold: isGold) { Cell = new Rect(607 + place * 180, 996, 166, 62) };
 
-    void ShowEntryButton()
+    void ShowEntryButton(double fade)
     {
         Buttons.ShowDecision(
             InGroove(0, HandButton, OnClickBetHandCount),
@@ -88,7 +92,22 @@ public sealed partial class VideoPokerClient : BaseGameScene
             InGroove(2, "Bet Max", OnClickBetMax),
             InGroove(3, "Deal", OnDealClick, isGold: true));
         ShowHandCountButton();
-        Rebuy.IsVisible = IsAllInOne();
+        FadeButtonsIn(fade);
+        if (IsAllInOne()) Utility.AnimFadeIn(Rebuy);
+    }
+
+    void FadeButtonsIn(double seconds)
+    {
+        _buttonFade?.Stop();
+        _buttonFade = FadeIn(seconds, [Buttons]);
+    }
+
+    Tween FadeIn(double seconds, Control[] controls)
+    {
+        Show(0);
+        return Timeline.Tween(seconds, Show);
+
+        void Show(double opacity) => Array.ForEach(controls, control => control.Opacity = opacity);
     }
 
     void ShowHandCountButton() => Buttons.ButtonOf(HandButton).Caption = $"{HandButton}: {HandCount}";

@@ -15,6 +15,8 @@ public sealed partial class BlackjackTrainerPracticeSettingPanel : TrainerPage
         UpdateTextTime();
     }
 
+    protected override BarButton BarButton => Trainer.Furniture.TopBar.Settings;
+
     float Time => Utility.GetRoundedValue((float)TimeSlider.Value, .5f);
 
     public void Toggle() => Toggle(ShowChosenRules);

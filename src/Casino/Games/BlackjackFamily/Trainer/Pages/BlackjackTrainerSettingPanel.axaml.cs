@@ -43,6 +43,10 @@ public sealed partial class BlackjackTrainerSettingPanel : TableWindow
     void UpdateTable()
     {
         Trainer.ChosenRules = Selectors.Rules;
+        SurrenderNote.IsVisible = Selectors.Rules is { PeekBlackjack: false, SurrenderKind: > 0 };
+        SurrenderNote.Text = Selectors.Rules.SurrenderKind == 1
+            ? "Surrender is late: a blackjack still takes the whole bet."
+            : "Surrender is early: half the bet is safe from a blackjack.";
         foreach (var block in _blocks) block.UpdateTable(Trainer.Tables.GetTable(Selectors.Rules), Timeline);
     }
 }

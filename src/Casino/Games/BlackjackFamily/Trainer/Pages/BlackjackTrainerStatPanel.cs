@@ -18,6 +18,8 @@ public sealed class BlackjackTrainerStatPanel : TrainerPage
 
     protected override TrainerPage? Behind => _from;
 
+    protected override BarButton BarButton => Trainer.Furniture.TopBar.Statistics;
+
     public void Toggle() => Toggle(Show);
 
     public override void Show()

@@ -1,19 +1,22 @@
-using Avalonia;
-using Avalonia.Controls;
-
 namespace Casino.Games.BlackjackFamily.Trainer.Pages;
 
 public sealed class SoundPage : TrainerPage
 {
-    readonly SoundSettingPanel _soundSettingPanel = new() { Width = 560, Margin = new Thickness(0, 0, 0, 20) };
+    SoundSettingPanel? _soundSettingPanel;
 
     public SoundPage()
     {
-        (Title, Page) = ("Sound Settings", new ScrollViewer { Content = _soundSettingPanel });
+        Title = "Sound Settings";
         SetFoot(back: null, ("OK", OnClickBack));
     }
 
-    protected override void OnClosed() => _soundSettingPanel.OnClose();
+    public override void Show()
+    {
+        if (!IsOpen) Page = _soundSettingPanel = new SoundSettingPanel { Width = 760, TrackColumns = 2 };
+        base.Show();
+    }
+
+    protected override void OnClosed() => _soundSettingPanel!.OnClose();
 
     protected override void OnEnd()
     {

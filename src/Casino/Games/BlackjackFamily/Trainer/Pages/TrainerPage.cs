@@ -13,6 +13,9 @@ public abstract class TrainerPage : PageWindow
     /// <summary>Where Back and Escape lead; absent for the table.</summary>
     protected virtual TrainerPage? Behind => BlackjackTrainerCllient.Popup<BlackjackTrainerMenuPanel>();
 
+    /// <summary>The button of the top bar that is lit while the page is open.</summary>
+    protected virtual BarButton? BarButton => null;
+
     static Avalonia.Controls.Controls Popups => Run.Current.Scenes.Current!.Popups.Children;
 
     /// <summary>Takes the place of the page or window that is open.</summary>
@@ -21,6 +24,7 @@ public abstract class TrainerPage : PageWindow
         foreach (var window in Popups.OfType<TableWindow>().ToArray()) window.Close();
         if (IsOpen) return;
         Current?.Close();
+        BarButton?.Classes.Add("selected");
         Open();
     }
 
@@ -30,6 +34,8 @@ public abstract class TrainerPage : PageWindow
         OnClickBack();
         return true;
     }
+
+    protected override void OnClosed() => BarButton?.Classes.Remove("selected");
 
     protected void OnClickBack()
     {
