@@ -39,7 +39,7 @@ public sealed partial class PokerStudController : BaseDealerScene
     PokerStudGameVariant GameVariant => (PokerStudGameVariant)Settings.GameVariant;
 
     protected override void ExecuteChangeVariant() =>
-        Furniture.TopBar.PlayingPanel.SetNewGameName(GameVariant == PokerStudGameVariant.Oasis ? "Oasis Poker" : "Caribbean Stud Poker");
+        Furniture.PlayingPanel.SetNewGameName(GameVariant == PokerStudGameVariant.Oasis ? "Oasis Poker" : "Caribbean Stud Poker");
 
     protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
 

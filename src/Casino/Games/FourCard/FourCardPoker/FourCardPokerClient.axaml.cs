@@ -37,7 +37,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         base.OnStart();
     }
 
-    protected override void ExecuteChangeVariant() => Furniture.TopBar.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
+    protected override void ExecuteChangeVariant() => Furniture.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
 
     /// <summary>The bonuses on the Ante have no spot of their own; they stand before the Six Card Bonus.</summary>
     protected override IEnumerable<PayoutSection> MakePayoutSections()
