@@ -65,11 +65,9 @@ public abstract class BaseGameServerBlackjack : BaseGameServer
     protected BetResult GetMatchDealerResult(Wager bet, bool isUpCard) =>
         Settle(bet.Amount, BlackjackPayTables.RowOf(bet.PayTable, BlackjackSideBets.GetMatchTheDealerKind(UserOriginCards, DealerCards[isUpCard ? 0 : 1])));
 
-    protected BetResult Get213Result(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.Get213WinType([.. UserOriginCards, DealerCards[0]]));
+    protected BetResult Get213Result(Wager bet) => Settle(bet, BlackjackSideBets.Get213WinType([.. UserOriginCards, DealerCards[0]]));
 
-    protected BetResult GetAnyPairResult(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.GetAnyPairWinType(UserOriginCards));
+    protected BetResult GetAnyPairResult(Wager bet) => Settle(bet, BlackjackSideBets.GetAnyPairWinType(UserOriginCards));
 
-    protected BetResult CalculateHot3Result(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.GetHot3WinType([.. UserOriginCards, DealerCards[0]]));
-
-    static BetResult SettleBy(Wager bet, int winType) => Settle(bet.Amount, bet.PayTable.ElementAtOrDefault(winType) ?? PayRow.Lost);
+    protected BetResult CalculateHot3Result(Wager bet) => Settle(bet, BlackjackSideBets.GetHot3WinType([.. UserOriginCards, DealerCards[0]]));
 }

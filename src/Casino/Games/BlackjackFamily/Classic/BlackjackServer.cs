@@ -25,7 +25,7 @@ public class BlackjackServer : BaseGameServerBlackjack
     /// <summary>Only as the first decision.</summary>
     public bool CanSurrender => _step == Step.Decision && _hands is [{ Cards.Count: 2 }];
 
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + _sideBetsAtDeal;
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(Ante) + _sideBetsAtDeal;
 
     bool IsSplit => _hands.Count > 1;
 

@@ -21,7 +21,7 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
     /// <summary>The place, in the order of play, of the hand that waits for a decision; null when none does.</summary>
     public int? CurrentHand => IsInHand && !IsInsuranceOffered && _current < _pots.Count ? _current : null;
 
-    protected override decimal RefillAmount => 2 * (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + 2 * GameSetting.DEFAULT_ADS_MONEY;
+    protected override decimal RefillAmount => 2 * OrLastBet(Ante) + 2 * GameSetting.DEFAULT_ADS_MONEY;
 
     /// <summary>In the order of play.</summary>
     protected IReadOnlyList<Pot> Pots => _pots;

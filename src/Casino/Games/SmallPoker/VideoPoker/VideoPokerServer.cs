@@ -47,8 +47,7 @@ public sealed class VideoPokerServer(bool isAllInOne) : BaseGameServer
     /// <param name="held">The places of the cards that stay.</param>
     public IReadOnlyList<VideoPokerHandResult>? RequestDraw(IReadOnlyList<int> held)
     {
-        if (!IsInHand) return null;
-        CloseHand();
+        if (!TryCloseHand()) return null;
         VideoPokerHandResult[] results = [.. Enumerable.Range(0, _handCount).Select(_ => GetHandResult(GetListCardOfHand(held)))];
         AddCredits(results.Sum(result => result.WinCredit));
         return results;
