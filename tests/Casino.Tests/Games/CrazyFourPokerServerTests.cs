@@ -1,5 +1,4 @@
 using Casino.Games.FourCard.CrazyFourPoker;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
@@ -12,7 +11,7 @@ public sealed class CrazyFourPokerServerTests : ServerTests
 
     CrazyFourPokerDeal? Request(string user, string dealer, decimal ante = 5, decimal sixCard = 0)
     {
-        Run.Current.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer)).SelectMany(round => new[] { round.First, round.Second }), .. Deal.Cards("9c")]);
+        NextCardsInTurn(user, $"{dealer} 9c");
         return _server.RequestStartGame(ante, new(1, CrazyFourPokerPayTables.QueenUp.PayTables[2]), new(sixCard, PayoutTables.SixCard[2]));
     }
 

@@ -1,5 +1,4 @@
 using Casino.Games.FourCard.FourCardPoker;
-using Casino.Tests.Cards;
 using static Casino.Games.FourCard.FourCardPoker.FourCardPokerVariant;
 
 namespace Casino.Tests.Games;
@@ -13,8 +12,7 @@ public sealed class FourCardPokerServerTests : ServerTests
 
     FourCardPokerDeal Request(FourCardPokerVariant variant, string user, string dealer = "2c 2d 3c 3d 8c 8d", decimal sideBets = 0, int aceBabyTable = 0)
     {
-        var dealerCards = Deal.Cards(dealer);
-        Run.Current.Chance.NextCards([.. Deal.Cards(user).Zip(dealerCards).SelectMany(round => new[] { round.First, round.Second }), dealerCards[5]]);
+        NextCardsInTurn(user, dealer);
         return _server.RequestStartGame(variant, 10, new(sideBets, FourCardPokerPayTables.AceUp.PayTable),
             new(sideBets, FourCardPokerPayTables.AceBaby.PayTables[aceBabyTable]), new(sideBets, FourCardPokerPayTables.Prime.PayTable), new(0, []))!;
     }

@@ -1,5 +1,4 @@
 using Casino.Games.Flush.HighCard;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
@@ -13,7 +12,7 @@ public sealed class HighCardFlushServerTests : ServerTests
     static Wager StraightFlush(decimal amount) => new(amount, HighCardFlushPayTables.StraightFlush.PayTable);
 
     void Stack(string user, string dealer = "2d 3d 4d 2c 3c 2h 3h") =>
-        Run.Current.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer), (mine, his) => new[] { mine, his }).SelectMany(round => round)]);
+        NextCardsInTurn(user, dealer);
 
     /// <summary>What one chip wins on either Flush table and on Straight Flush, and how high the player may raise.</summary>
     [Theory]

@@ -17,7 +17,7 @@ public sealed class PaiGowPokerServerTests : ServerTests
 
     PaiGowDeal Request(PaiGowBets bets, string user, string dealer, PaiGowPokerVariant variant = Standard, string extra = "")
     {
-        Run.Current.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer)).SelectMany(round => new[] { round.First, round.Second }), .. Deal.Cards(extra)]);
+        NextCardsInTurn(user, $"{dealer} {extra}");
         return _server.RequestStartGame(bets, variant, PaiGowAiType.Canterbury, 5)!;
     }
 

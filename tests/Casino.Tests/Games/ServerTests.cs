@@ -9,7 +9,7 @@ public abstract class ServerTests : IDisposable
 
     protected static UserController Wallet => UserController.GetInstance();
 
-    public virtual void Dispose()
+    public void Dispose()
     {
         _run.Dispose();
         GC.SuppressFinalize(this);
@@ -17,4 +17,11 @@ public abstract class ServerTests : IDisposable
 
     /// <summary>The next cards drawn: "Ks Td 2c".</summary>
     protected static void NextCards(string cards) => Run.Current.Chance.NextCards(Deal.Cards(cards));
+
+    /// <summary>The next cards go to player and dealer in turn; what the dealer has more comes after them.</summary>
+    protected static void NextCardsInTurn(string user, string dealer)
+    {
+        List<int> mine = Deal.Cards(user), theirs = Deal.Cards(dealer);
+        Run.Current.Chance.NextCards([.. mine.Zip(theirs).SelectMany(round => new[] { round.First, round.Second }), .. theirs.Skip(mine.Count)]);
+    }
 }
