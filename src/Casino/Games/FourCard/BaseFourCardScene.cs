@@ -20,7 +20,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
     /// <summary>A played hand, from the dealer's named hand until Ante, Play and bonus have left the table.</summary>
     protected abstract IEnumerable<Wait> AnimResult(FourCardResult result);
 
-    /// <summary>Writes a fold down; no banner does it.</summary>
+    /// <summary>Records a fold. Other results are recorded by their banner, which a fold does not show.</summary>
     protected abstract void ReportFold(FourCardResult result);
 
     protected override bool LogsStart(bool isAutomatic) => false;

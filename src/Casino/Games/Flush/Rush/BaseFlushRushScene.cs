@@ -5,7 +5,7 @@ namespace Casino.Games.Flush.Rush;
 /// <summary>Shows a hand of Flush Rush from its deal to its last card. How it ends, with its own side bets, each table tells.</summary>
 public abstract class BaseFlushRushScene : BaseDealerScene
 {
-    /// <summary>What both tables show alike; each adds its own pauses.</summary>
+    /// <summary>How All or Nothing is settled at both tables; each adds its own pauses.</summary>
     protected static readonly BetShow AllOrNothingShow = new()
     {
         LostText = "Lose All or Nothing bet",
@@ -18,7 +18,7 @@ public abstract class BaseFlushRushScene : BaseDealerScene
 
     protected abstract FlushRushPlaces Rush { get; }
 
-    /// <summary>A side bet lights its own cards first, so the seventh card is turned without a word.</summary>
+    /// <summary>True when a side bet is settled first: the finished hand is then not named as the seventh card is turned.</summary>
     protected virtual bool NamesFinishedHandLater => false;
 
     /// <summary>Has the server settle the hand at once, and tells how that is shown.</summary>

@@ -53,7 +53,7 @@ public sealed class VideoPokerServer(bool isAllInOne) : BaseGameServer
         return results;
     }
 
-    /// <summary>The table says itself what has come, in its own words. Only a player without credits has it counted as free chips.</summary>
+    /// <summary>Unlike at other tables, the refill counts as free chips only for a player who has no credits left.</summary>
     public override void RequestGetMoneyAfterWatchAds()
     {
         decimal amount = RefillAmount;
