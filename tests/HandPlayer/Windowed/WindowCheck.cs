@@ -95,11 +95,11 @@ public static class WindowCheck
         foreach (var game in GameShelves.All.OrderBy(game => Utility.GetGameSceneNameFromGameType(game) == first))
         {
             string scene = Utility.GetGameSceneNameFromGameType(game);
+            window.WaitUntil("the way to the chooser", () => ReachesGames(window));
             window.Tap("Games");
             window.Tap(Utility.GetGameNameFromGameType(game));
             window.WaitUntil($"the table {scene}", () => window.Look().Scene == scene);
             window.Wait(1); // a table asks its first question when it has been laid
-            window.WaitUntil($"a free view of {scene}", () => IsUncovered(window));
             if (_hands.TryGetValue(scene, out var hand)) PlayHand(window, hand.Opening, hand.Going);
         }
         decimal chips = window.Look().Chips;
@@ -107,9 +107,10 @@ public static class WindowCheck
         Expect(chips, ChipsIn(home), "chips");
     }
 
-    static bool IsUncovered(RealWindow window)
+    /// <summary>Closes a dialog that is in the way.</summary>
+    static bool ReachesGames(RealWindow window)
     {
-        if (!window.Look().IsCovered) return true;
+        if (window.Look("Games").Place is not null) return true;
         window.Press("Escape");
         return false;
     }
@@ -124,7 +125,6 @@ public static class WindowCheck
             return sight.HandsPlayed > 0;
         });
         Expect(null, window.Look().MoneyFault, "fault in the money");
-        window.WaitUntil("a free view after the hand", () => IsUncovered(window));
     }
 
     /// <summary>An ante that is folded costs the same whatever the cards are.</summary>

@@ -2,7 +2,6 @@ using System.Text.Json;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Threading;
-using Casino;
 
 namespace HandPlayer.Windowed;
 
@@ -29,7 +28,6 @@ static class WindowProbe
         var table = BaseGameScene.Instance;
         return new WindowSight(
             MySceneManager.GetCurrentSceneName(),
-            Run.Current.Scenes.Current is { IsCovered: true },
             point is { } at ? new WindowPlace((int)at.X, (int)at.Y) : null,
             table is null ? 0 : table.SessionRoundCount - (table.IsGamePlaying ? 1 : 0),
             table is null ? 0 : UserController.GetInstance().BankRoll,
