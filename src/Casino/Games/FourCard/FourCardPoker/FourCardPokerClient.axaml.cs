@@ -76,11 +76,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         if (result.Bonus.IsWin) yield return Play(AnimBonus(result));
     }
 
-    protected override void ReportFold(FourCardResult result)
-    {
-        StatController.FourCardPoker.ReportRound(1);
-        StatController.FourCardPoker.ReportFold();
-    }
+    protected override void ReportFold(FourCardResult result) => StatController.FourCardPoker.ReportFoldedRound(isLoss: false);
 
     /// <summary>A tie shows the banner of a win, so this table tells the two apart in its record itself.</summary>
     IEnumerable<Wait> AnimWin(FourCardResult result)
