@@ -25,7 +25,11 @@ public static class Headless
         .UseHarfBuzz()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, OverlayPopups = true })
         .WithInterFont()
-        .AfterSetup(builder => builder.Instance!.Styles.Add(Still()));
+        .AfterSetup(builder =>
+        {
+            builder.Instance!.Styles.Add(Still());
+            ((App)builder.Instance).Pictures.KeepsAll = true;
+        });
 
     /// <summary>Controls change their state at once, so that a picture does not depend on when it is taken.</summary>
     static Style Still() => new(x => x.Is<Control>().Not(y => y.Class("moving")))

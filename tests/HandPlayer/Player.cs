@@ -183,12 +183,13 @@ public sealed class Player : IDisposable
         Headless.Save(Window, file);
         _shutter.IsOpen = false;
         StepBack(Distance);
+        Settle();
     }
 
-    /// <summary>The pointer comes from elsewhere, so that two taps at one place are no double click.</summary>
+    /// <summary>The pointer comes from elsewhere, so that two taps at one place, or close to it, are no double click.</summary>
     void MoveTo(Point point)
     {
-        Window.MouseMove(point + new Vector(0, 10));
+        Window.MouseMove(point + new Vector(0, 20));
         Window.MouseMove(point);
     }
 

@@ -1,6 +1,7 @@
 using HandPlayer;
 using HandPlayer.Measure;
 using HandPlayer.Wandering;
+using HandPlayer.Windowed;
 using HandPlayer.Workers;
 
 const string usage = """
@@ -8,7 +9,8 @@ const string usage = """
            HandPlayer --names SCENE              lists what a hand file can press there
            HandPlayer --wander SCENE [--hands N] [--seed N] [--poor] [--single] [--house]
                                                  plays by chance
-           HandPlayer --wander-all [--hands N]   does so at every table, for long
+           HandPlayer --wander-all [--hands N] [--seeds N]
+                                                 does so at every table, for long
            HandPlayer --measure                  measures the program
            HandPlayer --window                   plays in a real window, under X11
            HandPlayer --gallery FOLDER           photographs the shared controls
@@ -20,8 +22,7 @@ try
     {
         case ["--names", var scene]: Console.WriteLine(string.Join('\n', Player.NamesIn(scene))); break;
         case ["--wander", var scene, .. var options]: Console.WriteLine(Wander.Read(scene, options).Play()); break;
-        case ["--wander-all"]: return await LongWander.Run(200) ? 0 : 1;
-        case ["--wander-all", "--hands", var hands]: return await LongWander.Run(int.Parse(hands)) ? 0 : 1;
+        case ["--wander-all", .. var options]: return await LongWander.Read(options).Run() ? 0 : 1;
         case [WorkerProcess.Option]: WorkerProcess.Work(); break;
         case ["--measure"]:
             ProgramMeasure.Run();

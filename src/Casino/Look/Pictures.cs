@@ -18,6 +18,9 @@ public sealed class Pictures
     /// <summary>Pixels that one unit of the frame covers.</summary>
     public double Density => _density;
 
+    /// <summary>Trades memory for time, where tables are laid by the hundred: no picture is read twice.</summary>
+    public bool KeepsAll { get; set; }
+
     public static Pictures Current => ((App)Application.Current!).Pictures;
 
     public static Uri UriOf(string name) => new($"avares://Casino/Assets/Pictures/{name}.png");
@@ -59,6 +62,7 @@ public sealed class Pictures
     /// <summary>Lets go of what was only needed to lay a table; what is on screen holds its own.</summary>
     public void UnloadUnused()
     {
+        if (KeepsAll) return;
         _originals.Clear();
         GC.Collect();
     }

@@ -183,7 +183,7 @@ public abstract class BaseGameScene : SceneControl
 
     /// <summary>All is settled and shown. Chips that still lie on a spot are lost.</summary>
     /// <param name="hasPrompts">The hand counts towards the question for a rating, and may bring it up.</param>
-    /// <param name="isWin">Whether it is a win to that question; left out, the bankroll tells.</param>
+    /// <param name="isWin">Only a won hand brings the question up; if null, a hand is won when the bankroll has grown.</param>
     protected void EndHand(bool hasPrompts = true, bool? isWin = null)
     {
         Croupier.Forfeit([.. Furniture.Spots]);
@@ -198,7 +198,7 @@ public abstract class BaseGameScene : SceneControl
         if (hasPrompts && !IsLeaving) Prompts.AfterHand(isWin ?? Wallet.BankRoll > Wallet.StartGameMoney);
     }
 
-    /// <summary>Writes the hand's gain or loss down, if the record has no bigger one, and tells it.</summary>
+    /// <summary>The hand's gain, or below zero its loss; the game's record keeps it if it is the biggest so far.</summary>
     protected static decimal CalculateWinLoseMoney()
     {
         decimal change = Wallet.BankRoll - Wallet.StartGameMoney;
@@ -255,7 +255,7 @@ public abstract class BaseGameScene : SceneControl
         OnChangeBankroll();
     }
 
-    /// <summary>The change of scene takes them away again.</summary>
+    /// <summary>They need no removing: a change of scene clears all listeners.</summary>
     void AddCommonListeners()
     {
         Messenger.AddListener<long>(MessengerDefine.ChipBetClick, OnChipBetClick);

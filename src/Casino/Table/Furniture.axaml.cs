@@ -189,7 +189,7 @@ public sealed partial class Furniture : UserControl
         ChipSelector.UpdateChipBetAvailStatus(money);
     }
 
-    /// <summary>The picture has the pixels that it covers, also after the window has changed its size.</summary>
+    /// <summary>Keeps the still picture as sharp as the screen, also after the window has changed its size.</summary>
     void FitStillPicture()
     {
         if (Ground.CacheMode is BitmapCache picture) picture.RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);

@@ -58,6 +58,10 @@ public sealed class JackpotTests : IDisposable
     }
 
     [Fact]
+    public void APotThatCouldNotBeReadPaysLikeANewOne() => Headless.Run(() =>
+        Assert.Equal(JackpotController.StartingValue, new VelmaroJackpotController().WinMoneyOf(JackpotPrize.Poker[PokerJackpotType.RoyalFlush])));
+
+    [Fact]
     public void BetsAndPrizesMoveThePotAndTheTablesOwnCount()
     {
         var panel = Open(SceneName.ThreeCardPoker, 123_456);

@@ -4,12 +4,15 @@ namespace HandPlayer.Wandering;
 /// <param name="Scene">The table; for a wander through the house the first one.</param>
 public sealed record Wander(string Scene)
 {
+    /// <summary>When so many poor players in a row get no hand, the table is too dear for them.</summary>
+    const int MostPlayersInVain = 2;
+
     public int Seed { get; init; } = 1;
 
     /// <summary>Hands to be dealt.</summary>
     public int Hands { get; init; } = 50;
 
-    /// <summary>Starts with few chips and takes no more: no refill, no ad, no slot machine.</summary>
+    /// <summary>Starts with few chips and takes no more: no refill, no ad, no slot machine. When they are gone, a new player sits down.</summary>
     public bool IsPoor { get; init; }
 
     /// <summary>Plays the edition of this one game.</summary>
@@ -48,8 +51,16 @@ public sealed record Wander(string Scene)
     /// <exception cref="HandFailure">Something went wrong; the message is a hand file that says what, and leads there again.</exception>
     public string Play() => Headless.Run(() =>
     {
-        using var wanderer = new Wanderer(this);
-        return wanderer.Play();
+        var chance = new RandomSource(Seed);
+        int dealt = 0, presses = 0, players = 0;
+        for (int inVain = 0; dealt < Hands && inVain < MostPlayersInVain; players++)
+        {
+            using var wanderer = new Wanderer(this, chance, dealt);
+            wanderer.Play();
+            inVain = wanderer.Dealt == dealt ? inVain + 1 : 0;
+            (dealt, presses) = (wanderer.Dealt, presses + wanderer.Presses);
+        }
+        return $"{this}: {dealt} hands with {presses} presses{(players > 1 ? $", by {players} players" : "")}";
     });
 
     public override string ToString() => string.Join(' ', Arguments);

@@ -15,7 +15,7 @@ sealed class Wanderer : IDisposable
     const double DeadMinutes = 15;
 
     /// <summary>Who is offered an ad this often between two deals can afford no bet.</summary>
-    const int RefusalsOfTheBroke = 25;
+    const int RefusalsOfTheBroke = 8;
 
     /// <summary>Seconds that a row of bets may take to be laid, and a display to count to the new amount.</summary>
     const double CountingTime = 6;
@@ -29,41 +29,45 @@ sealed class Wanderer : IDisposable
     readonly Whim _whim;
     readonly List<string> _steps = [];
     BaseGameScene? _table;
-    int _dealt, _dealtAtTable, _presses, _nextLook, _refusals;
+    int _dealtAtTable, _nextLook, _refusals;
     double _pause, _sinceDeal;
     bool _isRefused;
 
-    public Wanderer(Wander wander)
+    /// <param name="dealt">The hands that earlier players of this wander have had.</param>
+    public Wanderer(Wander wander, RandomSource chance, int dealt)
     {
-        _wander = wander;
-        _chance = new RandomSource(wander.Seed);
+        (_wander, _chance, Dealt) = (wander, chance, dealt);
         string edition = wander.IsSingle ? "single" : "all";
         _hand = new Hand(new HandFile("", $"edition {edition}\nopen {wander.Scene}\n{(wander.IsThroughHouse ? "restart" : "")}"), null);
         _whim = new Whim(_hand.Player, _chance, wander.IsPoor);
         _steps.Add($"edition {edition}");
     }
 
+    public int Dealt { get; private set; }
+
+    public int Presses { get; private set; }
+
     Player Player => _hand.Player;
 
     static bool IsInHand => BaseGameScene.Instance is { IsGamePlaying: true };
 
-    bool IsDone => _dealt >= _wander.Hands + (IsInHand ? 1 : 0);
+    bool IsDone => Dealt >= _wander.Hands + (IsInHand ? 1 : 0);
 
     bool IsBroke => _wander.IsPoor && !IsInHand && _refusals >= (_sinceDeal > DeadMinutes * 60 ? 1 : RefusalsOfTheBroke);
 
-    public string Play()
+    /// <summary>Plays until the wander has its hands, or this player is broke.</summary>
+    public void Play()
     {
         try
         {
             Do($"chips {(_wander.IsPoor ? PoorChips : RichChips)}");
             Open(_wander.Scene);
             while (!IsDone && !IsBroke) TakeTurn();
-            return $"{_wander}: {_dealt} hands with {_presses} presses, {UserController.GetInstance().BankRoll} chips left";
         }
         catch (Exception e)
         {
             NotePause();
-            string reason = $"{_wander}: after {_dealt} hands: {_hand.Explain(e, _wander.Name)}";
+            string reason = $"{_wander}: after {Dealt} hands: {_hand.Explain(e, _wander.Name)}";
             throw new HandFailure(string.Join('\n', reason.Split('\n').Select(line => $"# {line}").Concat(_steps)), e);
         }
     }
@@ -77,11 +81,11 @@ sealed class Wanderer : IDisposable
         CheckMoney();
         Travel();
         Player.Draw();
-        if (_presses >= _nextLook) CheckLayout();
+        if (Presses >= _nextLook) CheckLayout();
         if (_wander.IsPoor) StayPoor();
         if (_whim.Next() is { } step)
         {
-            _presses++;
+            Presses++;
             Do(step);
         }
         CountHands();
@@ -109,7 +113,7 @@ sealed class Wanderer : IDisposable
 
     void CheckLayout()
     {
-        _nextLook = _presses + PressesBetweenLooks;
+        _nextLook = Presses + PressesBetweenLooks;
         if (!Player.CheckLayout()) _pause += Player.SecondLook;
     }
 
@@ -143,7 +147,7 @@ sealed class Wanderer : IDisposable
     {
         if (BaseGameScene.Instance != _table) (_table, _dealtAtTable) = (BaseGameScene.Instance, 0);
         if (_table is null || _table.SessionRoundCount == _dealtAtTable) return;
-        if (_wander.IsThroughHouse || MySceneManager.GetCurrentSceneName() == _wander.Scene) _dealt += _table.SessionRoundCount - _dealtAtTable;
+        if (_wander.IsThroughHouse || MySceneManager.GetCurrentSceneName() == _wander.Scene) Dealt += _table.SessionRoundCount - _dealtAtTable;
         (_dealtAtTable, _sinceDeal, _refusals) = (_table.SessionRoundCount, 0, 0);
     }
 

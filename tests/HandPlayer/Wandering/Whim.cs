@@ -16,9 +16,15 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
     const double Straying = .04;
     const int LongestStray = 12;
 
+    /// <summary>For how many visits something stays fresh.</summary>
+    const int FewVisits = 2, ManyVisits = 6;
+
     const string Escape = "press Escape";
 
     static readonly string[] _keys = ["Escape", "Tab", "Enter", "Space", "ArrowRight", "ArrowDown"];
+
+    /// <summary>How often each control beside the game has been pressed.</summary>
+    readonly Dictionary<string, int> _visits = [];
 
     int _strayPresses;
 
@@ -53,13 +59,26 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
         return _strayPresses > 0 ? Stray(kinds) : Play(kinds);
     }
 
-    string Stray(ILookup<Kind, Control> kinds)
+    string? Stray(ILookup<Kind, Control> kinds)
     {
         _strayPresses--;
         if (kinds.Count == 0 || chance.Fraction() < .12) return $"press {OneOf(_keys)}";
         var kind = Choose(kinds, kind => kind switch { Kind.Panel => 12, Kind.Bar when !kinds.Contains(Kind.Panel) => 5, Kind.Slider => 3, _ => 1 })!.Value;
-        if (kind == Kind.Bar) _strayPresses += 4; // to look around in the window that opens
-        return Press(OneOf([.. kinds[kind]]), kinds);
+        var control = OneOf([.. kinds[kind]]);
+        if (kind != Kind.Bar) return Press(control, kinds);
+        bool isVisited = Tempts(control, Screen.Describe(control) == "Settings" ? ManyVisits : FewVisits);
+        _strayPresses = isVisited ? _strayPresses + 4 : 0; // to look around in the window that opens
+        return isVisited ? Press(control, kinds) : null;
+    }
+
+    /// <summary>Windows and panels are slow to build and show little that is new: once it is no longer fresh, each is opened ever more rarely.</summary>
+    bool Tempts(Control control, int freshVisits)
+    {
+        string name = Screen.Describe(control);
+        int visits = _visits.GetValueOrDefault(name);
+        if (chance.Fraction() * visits * visits > freshVisits * freshVisits) return false;
+        _visits[name] = visits + 1;
+        return true;
     }
 
     string? Play(ILookup<Kind, Control> kinds)
@@ -69,7 +88,9 @@ sealed class Whim(Player player, RandomSource chance, bool isPoor)
         double gold = _thriftyPresses-- > 0 ? 1 : 8;
         var kind = Choose(kinds, kind => kind switch { Kind.Gold => gold, Kind.Action => 4, Kind.Chip or Kind.Felt => 3, Kind.Slider or Kind.Panel => 1, Kind.Other => .2, _ => 0 });
         if (kind is null || kind == Kind.Other && chance.Fraction() < .8) return null;
-        return Press(OneOf(kind == Kind.Chip ? Affordable(kinds[Kind.Chip]) : [.. kinds[kind.Value]]), kinds);
+        var control = OneOf(kind == Kind.Chip ? Affordable(kinds[Kind.Chip]) : [.. kinds[kind.Value]]);
+        bool isPastime = kind == Kind.Other && BaseGameScene.Instance is { IsGamePlaying: true } && player.Run.Clock.TimeScale >= 1;
+        return !isPastime || Tempts(control, FewVisits) ? Press(control, kinds) : null;
     }
 
     bool IsInDialog(string text) => player.Run.Scenes.Current is not null && DialogManager.GetInstance().Top is { } dialog

@@ -10,14 +10,14 @@ namespace HandPlayer.Workers;
 public sealed class Crew(TimeSpan patience) : IDisposable
 {
     /// <summary>A worker that has grown beyond this many bytes makes room for a fresh one.</summary>
-    const long MostMemory = 600_000_000;
+    const long MostMemory = 1_000_000_000;
 
     readonly SemaphoreSlim _places = new(Size);
     readonly ConcurrentStack<WorkerProcess> _idle = [];
 
     static int Size => int.TryParse(Environment.GetEnvironmentVariable("CASINO_TEST_WORKERS"), out int wanted) && wanted > 0
         ? wanted
-        : (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (2 * MostMemory), 1, Environment.ProcessorCount);
+        : (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (3 * MostMemory / 2), 1, Environment.ProcessorCount);
 
     /// <param name="job">The path of a hand file, or the command line of a wander.</param>
     public async Task<Outcome> Do(params string[] job)

@@ -42,7 +42,7 @@ public static class CollectionPages
                 ("Blackjack: ", r.GetBlackjackCount()), ("Busted: ", r.GetBusted()), ("Surrender: ", r.GetSurrenderCount()),
                 ("Queen hearts & dealer BJ", r.GetQheartDealerBJCount()), ("Queen hearts", r.GetQheartCount()),
                 ("Matched 20", r.GetMatch20Count()), ("Suited 20", r.GetSuit20Count()), ("Unsuited 20", r.GetUnSuit20Count())),
-            StatReportBlackjack r => Blackjacks(r),
+            StatReportBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount()), ("Surrender: ", r.GetSurrenderCount()), ("Busted: ", r.GetBusted())),
             StatReportBanLuck r => Counts(hands,
                 ("Ban-Luck: ", r.GetBanLuckCount()), ("Ban-Ban: ", r.GetBanBanCount()), ("Five Dragon: ", r.GetFiveDragon()), ("Busted: ", r.GetBusted())),
             StatReportStud5 or StatReportTexasHoldem => Counts(hands, (Folded, record.GetFold())),

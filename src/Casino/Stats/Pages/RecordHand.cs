@@ -33,7 +33,7 @@ public sealed class RecordHand : StackPanel
         string game = Utility.GetGameNameFromGameType(gameType);
         IsVisible = MyPlayerDataSaver.GetInt(game + PlayerPrefKey.PokerHighestHandRank, 0) > 0;
         if (!IsVisible) return;
-        var cards = Cards(game + PlayerPrefKey.PokerHighestHandCard);
+        var cards = InReadingOrder(Cards(game + PlayerPrefKey.PokerHighestHandCard));
         // The stored value is on the game's own scale; five cards name themselves.
         Show("Best hand", cards, cards.Count == 5 ? Utility.GetRankStringFromInt(CardHandRanker.CalculateHandRankFromListCardID(cards).HandRank, true) : null);
     }
@@ -49,6 +49,16 @@ public sealed class RecordHand : StackPanel
     /// <summary>A four-card game stores only four.</summary>
     static List<int> Cards(string key) =>
         [.. Enumerable.Range(0, 5).Select(i => MyPlayerDataSaver.GetInt($"{key}{i}", -1)).Where(card => card is >= 0 and < 52)];
+
+    /// <summary>Cards of one rank first, then from the highest down.</summary>
+    static List<int> InReadingOrder(List<int> cards) =>
+    [
+        .. from card in cards
+           group card by CardUtils.GetCardRankNumber(card, true) into rank
+           orderby rank.Count() descending, rank.Key descending
+           from card in rank
+           select card,
+    ];
 
     void Show(string heading, List<int> cards, string? name)
     {

@@ -13,9 +13,6 @@ static class SharedRows
     public static IEnumerable<StatRow> Counts(int total, params (string Caption, int Count)[] rows) =>
         rows.Select(row => new Counted(row.Caption, row.Count, total));
 
-    public static IEnumerable<StatRow> Blackjacks(StatReportBlackjack record) => Counts(record.GetRound(),
-        ("Blackjack: ", record.GetBlackjackCount()), ("Surrender: ", record.GetSurrenderCount()), ("Busted: ", record.GetBusted()));
-
     public static IEnumerable<StatRow> Flushes(StatReportHighCardFlush record, int total) =>
         from length in (int[])[7, 6, 5, 4, 3]
         select new Counted(length == 3 ? "3 or less" : $"{length} card flush", record.GetFlushCount(length), total);

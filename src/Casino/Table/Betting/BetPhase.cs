@@ -17,25 +17,25 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
     public int? LastBetSlot { get; init; }
 
-    /// <summary>False leaves the wallet's last bets as they are: the bet only reads its <see cref="LastBetSlot"/>, and without one begins a visit at 0.</summary>
+    /// <summary>False: a deal does not write the bet to the wallet. A visit then begins with what its <see cref="LastBetSlot"/> holds, or with 0 if it names none.</summary>
     public bool IsStored { get; init; } = true;
 
-    /// <summary>Once it has been made in this visit, a rebet repeats it even after hands that were dealt without it.</summary>
+    /// <summary>Once it has been made in this visit, a rebet places it again, also when the last hand was dealt without it.</summary>
     public bool OutlastsRefusal { get; init; }
 
-    /// <summary>A reason beside the settings and the variant not to ask for this bet.</summary>
-    public Func<bool>? OnlyIf { get; init; }
-
-    /// <summary>While this says so, its question is left out; a rebet still repeats the bet.</summary>
+    /// <summary>While true, its question is left out; a rebet still repeats the bet.</summary>
     public Func<bool>? IsPassedOver { get; init; }
 
     /// <summary>After a hand that was dealt without this bet, "Last bet" offers that hand's main bet for it.</summary>
     public bool FollowsMainBet { get; init; }
 
+    /// <summary>Before the first hand of a visit, "Last bet" offers the last main bet for it.</summary>
+    public bool BeginsAsMainBet { get; init; }
+
     /// <summary>"Last bet" always offers the main bet that was just laid.</summary>
     public bool OffersMainBet { get; init; }
 
-    /// <summary>While this says so, the bet is as high as the main bet, and saying yes places it, or passes it over when the chips do not suffice.</summary>
+    /// <summary>While true, "Bet on" places as much as the main bet at once; with too few chips the road goes on without this bet.</summary>
     public Func<bool>? EqualsMainBet { get; init; }
 
     /// <summary>Clear leads back to the question for this side bet, where it otherwise stays open for other chips.</summary>
@@ -59,21 +59,12 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
     /// <summary>The words of the gold button that closes this bet, where they are not "OK", or "Deal" for the last one.</summary>
     public string? Confirm { get; init; }
 
-    public bool IsOffered => Spots is [var spot, ..] && spot.SideBet is not { IsOn: false } && OnlyIf?.Invoke() != false;
+    public bool IsOffered => Spots is [var spot, ..] && spot.SideBet is not { IsOn: false };
 
     public bool IsAskedFor => IsOffered && IsPassedOver?.Invoke() != true;
 
     /// <summary>What each of its stacks holds now.</summary>
     public decimal Amount { get; internal set; }
-
-    /// <summary>What the button "Last bet" places.</summary>
-    public decimal LastAmount { get; internal set; }
-
-    /// <summary>What "Rebet" places: the amount of the last hand, or before the first hand the remembered one.</summary>
-    public decimal DealtAmount { get; internal set; }
-
-    /// <summary>A hand of this visit was dealt with it.</summary>
-    internal bool WasMade { get; set; }
 
     /// <summary>All that an amount takes from the bankroll.</summary>
     public decimal CostOf(decimal amount) => amount * Spots.Sum(spot => spot.Stacks.Count) + FeeOf(amount);

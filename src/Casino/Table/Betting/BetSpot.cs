@@ -101,7 +101,7 @@ public class BetSpot : Control
     public IReadOnlyList<Place> Stacks =>
         [.. StackOffsets.Select(offset => new Place { X = Middle.X + offset.X, Y = Middle.Y + offset.Y - ChipsAbove, ChipWidth = ChipWidth })];
 
-    /// <summary>Shows what lies here; it stands over the chips, so the table's texts hold it.</summary>
+    /// <summary>Shows the amount. It is no child of the spot: the furniture lays it over the chips.</summary>
     public BetAmount AmountLabel { get; } = new();
 
     /// <summary>What lies here; 0 shows nothing. The <see cref="Croupier"/> keeps it.</summary>

@@ -8,6 +8,7 @@ public sealed class BettingRoad
 {
     readonly BaseGameScene _scene;
     readonly IReadOnlyList<BetPhase> _phases;
+    readonly LastBets _lastBets;
     readonly Func<bool, bool> _startHand;
     BetPhase _current;
     Sequence? _nextStep;
@@ -19,7 +20,7 @@ public sealed class BettingRoad
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
     {
         (_scene, _phases, _startHand, _current) = (scene, phases, startHand, phases[0]);
-        foreach (var phase in phases.Where(phase => phase.IsStored || phase.LastBetSlot is not null)) phase.LastAmount = phase.DealtAmount = Wallet.GetLastBet(SlotOf(phase));
+        _lastBets = new LastBets(phases);
     }
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
@@ -53,6 +54,8 @@ public sealed class BettingRoad
 
     BetPhase Main => _phases[0];
 
+    TableAction RebetButton => new("Rebet", Rebet, _lastBets.RebetCost, IsGold: true);
+
     bool IsLastPhase => _current == _phases.Last(phase => phase.Spots.Count > 0);
 
     /// <summary>Opens the main bet on an empty table, or the choice that comes before it.</summary>
@@ -75,15 +78,15 @@ public sealed class BettingRoad
     public void Rebet()
     {
         IsRebet = true;
-        if (!CanPay(RebetCost + ReserveOf(Main.LastAmount)))
+        if (!CanPay(_lastBets.RebetCost + ReserveOf(_lastBets.RebetOf(Main))))
         {
             if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
             return;
         }
         Close();
-        foreach (var phase in _phases.Where(phase => RebetOf(phase) > 0))
+        foreach (var phase in _phases.Where(phase => _lastBets.RebetOf(phase) > 0))
         {
-            Lay(phase, RebetOf(phase));
+            Lay(phase, _lastBets.RebetOf(phase));
             Mark(phase);
         }
         After(.5, () => Deal(isAutomatic: true));
@@ -155,26 +158,14 @@ public sealed class BettingRoad
         return false;
     }
 
-    decimal RebetCost => _phases.Sum(phase => phase.CostOf(RebetOf(phase)));
-
     decimal ReserveOf(decimal mainBet) => Main.Reserve?.Invoke(mainBet) ?? 0;
-
-    int SlotOf(BetPhase phase) => phase.LastBetSlot ?? _phases.Index().First(entry => entry.Item == phase).Index;
-
-    decimal RebetOf(BetPhase phase)
-    {
-        if (phase == Main) return Main.LastAmount;
-        if (!phase.IsOffered || phase.DealtAmount == 0) return 0;
-        if (phase.EqualsMainBet?.Invoke() == true) return Main.LastAmount;
-        return Math.Min(phase.DealtAmount, phase.Most?.Invoke(Main.LastAmount) ?? decimal.MaxValue);
-    }
 
     void Choose()
     {
         Close();
         SetChoosing(true);
         Furniture.Trail.Dissmiss();
-        Buttons.ShowBetting([.. Choices.Select(choice => choice with { Do = choice.Do + (() => Enter(Main)) }), new("Rebet", Rebet, RebetCost, IsGold: true)]);
+        Buttons.ShowBetting([.. Choices.Select(choice => choice with { Do = choice.Do + (() => Enter(Main)) }), RebetButton]);
     }
 
     void SetChoosing(bool isChoosing)
@@ -226,13 +217,13 @@ public sealed class BettingRoad
     {
         var phase = _current;
         Action? back = phase != Main ? () => Ask(phase) : Choices.Count > 0 ? Choose : null;
-        decimal last = phase.OffersMainBet ? Main.Amount : phase.LastAmount;
+        decimal last = _lastBets.LastBetOf(phase);
         var lastBet = new TableAction("Last bet", () => Raise(last), phase.CostOf(last), IsGold: phase != Main);
         if (phase.Amount > 0)
             Buttons.ShowBetting([new("Clear", OnClickClear), new(phase.Confirm ?? (IsLastPhase ? "Deal" : "OK"), GoOn, IsGold: true)]);
         else if (phase != Main) Buttons.ShowBetting([lastBet], back);
-        else if (_clearTable is null) Buttons.ShowBetting([lastBet, new("Rebet", Rebet, RebetCost, IsGold: true)], back);
-        else Buttons.ShowDecision(lastBet, new("Rebet", Rebet, RebetCost, IsGold: true));
+        else if (_clearTable is null) Buttons.ShowBetting([lastBet, RebetButton], back);
+        else Buttons.ShowDecision(lastBet, RebetButton);
     }
 
     /// <summary>Adds to the open bet, if the chips suffice.</summary>
@@ -300,13 +291,7 @@ public sealed class BettingRoad
             Enter(Main);
             return;
         }
-        foreach (var phase in _phases)
-        {
-            if (phase.Amount > 0) (phase.LastAmount, phase.WasMade) = (phase.Amount, true);
-            else if (phase.FollowsMainBet && !isAutomatic) phase.LastAmount = Main.Amount;
-            phase.DealtAmount = phase.OutlastsRefusal && phase.WasMade ? phase.LastAmount : phase.Amount;
-            if (phase.Amount > 0 && phase.IsStored) Wallet.SetLastBet(SlotOf(phase), phase.Amount);
-        }
+        _lastBets.Remember(isAutomatic);
     }
 
     void Mark(BetPhase phase) => Furniture.Trail.MoveToPos([.. phase.Spots]);

@@ -25,7 +25,7 @@ public class ChipBetItem : Button
 
     protected override Type StyleKeyOverride => typeof(ChipBetItem);
 
-    /// <summary>The chip appears: first faintly, then as strong as it is.</summary>
+    /// <summary>The chip appears, faintly at first.</summary>
     public void Init()
     {
         _fade?.Stop();

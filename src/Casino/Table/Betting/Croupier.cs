@@ -140,7 +140,8 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
         yield return Seconds(Speed * show.AfterLoss / 2);
     }
 
-    /// <summary>Lasts only as long as many chips take longer than a few, and the seconds that they are given on top.</summary>
+    /// <summary>Sends the chips off. It does not wait for their arrival, only for the extra time that a large heap takes.</summary>
+    /// <param name="longer">Seconds that are added to both the sweep and the wait.</param>
     IEnumerable<Wait> MoveOff(IReadOnlyList<(BetSpot Spot, BetResult Result)> bets, double longer = 0)
     {
         var lost = bets.Where(bet => bet.Result.IsLost).ToArray();

@@ -6,11 +6,6 @@ public sealed record ThreeCardShow
     /// <summary>From the first dimmed card to the name of the hand.</summary>
     public double BeforeName { get; init; } = .5;
 
-    public double BeforeRow { get; init; } = 1;
-
-    /// <summary>The row is lit, and nothing else has happened yet.</summary>
-    public double AfterRow { get; init; } = .7;
-
     /// <summary>The cards lie unlit again.</summary>
     public double AtEnd { get; init; } = .85;
 
@@ -33,9 +28,9 @@ public sealed record ThreeCardShow
         table.Cards.AnimShowHighestThreeCard(three, result.IsWin, table.Cards.CardsOnTable);
         yield return Pause(BeforeName);
         table.Misc.ShowPokerHand(three, result.IsWin, isFiveCard: false);
-        yield return Pause(BeforeRow);
+        yield return Pause(1);
         table.Payouts.HightLight(result);
-        yield return Pause(AfterRow);
+        yield return Pause(.7);
         yield return table.Croupier.ShowBet(spot, result, Bet);
         table.Cards.ResetHightLight();
         yield return Pause(AtEnd);

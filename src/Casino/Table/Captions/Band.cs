@@ -22,14 +22,14 @@ public sealed class Band : SceneControl
     /// <summary>Says something within so many seconds.</summary>
     public BandLine Show(string text, double seconds, bool isWin)
     {
-        if (_current is { } earlier)
-        {
-            earlier.Silence(seconds / 2);
-            earlier.FadeTo(0, GiveWay, delay: seconds, then: Remove(earlier));
-        }
+        // The surfaces cross-fade, the words do not: the old ones are gone before the new ones come.
+        double handOver = _lines.Children.Count > 0 ? Math.Min(GiveWay, seconds / 3) : 0;
+        foreach (var line in _lines.Children.OfType<BandLine>()) line.Silence(handOver);
+        _current?.FadeTo(0, GiveWay, delay: seconds, then: Remove(_current));
         _current = new BandLine { Timeline = Timeline, Text = text, IsWin = isWin, Opacity = 0 };
         _lines.Children.Add(_current);
         _current.FadeTo(1, seconds);
+        if (handOver > 0) _current.SpeakAfter(handOver);
         return _current;
     }
 

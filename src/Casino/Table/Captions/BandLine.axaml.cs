@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
@@ -10,7 +9,7 @@ namespace Casino.Table.Captions;
 public sealed partial class BandLine : UserControl
 {
     readonly TranslateTransform _aside = new();
-    Tween? _fading, _counting;
+    Tween? _fading, _counting, _speaking;
     Sequence? _typing;
     decimal _counted;
 
@@ -60,28 +59,38 @@ public sealed partial class BandLine : UserControl
         Amount.Text = amount;
         AutomationProperties.SetName(this, $"{Word.Text} {amount}");
         Amount.IsVisible = true;
-        Amount.Width = double.NaN;
+        Amount.MinWidth = 0;
         Amount.Measure(Size.Infinity);
-        Amount.Width = Amount.DesiredSize.Width;
+        Amount.MinWidth = Amount.DesiredSize.Width;
         SetStrength(0);
         Timeline.Tween(seconds, SetStrength, Eases.Linear, delay);
     }
 
     public void FadeAmount(double seconds, double delay) => Timeline.Tween(seconds, p => SetStrength(1 - p), Eases.Linear, delay);
 
-    /// <summary>Counts up to an amount, which is there from the beginning; called again, it counts on.</summary>
+    /// <summary>Counts up to an amount, in room that is kept for it; called again, it counts on from where it is.</summary>
     public void CountTo(decimal amount, double seconds)
     {
-        ShowAmount(Write(amount), 0);
+        ShowAmount(Utility.ConvertMoneyNormal(amount), 0);
         _counting?.Stop();
         decimal from = _counted;
-        _counting = Timeline.Tween(seconds, p => Amount.Text = Write(_counted = from + (amount - from) * (decimal)p));
-
-        static string Write(decimal amount) => Math.Round(amount).ToString(CultureInfo.InvariantCulture);
+        _counting = Timeline.Tween(seconds, p => Amount.Text = Utility.ConvertMoneyNormal(_counted = from + (amount - from) * (decimal)p));
     }
 
-    /// <summary>Falls silent before another line has covered it.</summary>
-    internal void Silence(double seconds) => Timeline.Tween(seconds, p => Words.Opacity = 1 - p);
+    /// <summary>The words fade, and the surface stays.</summary>
+    internal void Silence(double seconds)
+    {
+        _speaking?.Stop();
+        double from = Words.Opacity;
+        _speaking = Timeline.Tween(seconds, p => Words.Opacity = from * (1 - p), Eases.Linear);
+    }
+
+    /// <summary>The words wait so long, and take as long to appear.</summary>
+    internal void SpeakAfter(double seconds)
+    {
+        Words.Opacity = 0;
+        _speaking = Timeline.Tween(seconds, p => Words.Opacity = p, Eases.Linear, delay: seconds);
+    }
 
     internal void FadeTo(double opacity, double seconds, double delay = 0, Action? then = null)
     {
@@ -96,6 +105,6 @@ public sealed partial class BandLine : UserControl
     {
         Amount.Opacity = Math.Max(0, 2 * strength - 1);
         double room = Math.Min(1, 2 * strength);
-        _aside.X = (1 - room * room * (3 - 2 * room)) * (Amount.Width + 18) / 2;
+        _aside.X = (1 - room * room * (3 - 2 * room)) * (Amount.MinWidth + 18) / 2;
     }
 }

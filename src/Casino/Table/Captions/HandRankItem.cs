@@ -21,10 +21,9 @@ public sealed class HandRankItem : BaseUiController
         GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { FontSize = 28, LineHeight = 36, TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
+    readonly SerifText _caption = new() { TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
-    bool _isTotal;
 
     public HandRankItem()
     {
@@ -72,7 +71,7 @@ public sealed class HandRankItem : BaseUiController
     public void ShowCustom(string customRank, double lifeTime = 0)
     {
         Timeline.Stop();
-        if (_isTotal) (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (false, 28, FontWeight.Normal, 36);
+        SetLetters(28, 36, FontWeight.Normal);
         _caption.Text = customRank;
         IsVisible = true;
         EvenOutLines();
@@ -88,18 +87,20 @@ public sealed class HandRankItem : BaseUiController
     public void ShowTotal(int point)
     {
         ShowCustom($"{point}");
-        (_isTotal, _caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (true, 38, FontWeight.SemiBold, 52);
+        SetLetters(38, 52, FontWeight.SemiBold);
     }
 
     /// <summary>A large figure that stands still, for it changes with every card.</summary>
     public void ShowBaccaratHankRank(int point)
     {
-        (_caption.FontSize, _caption.FontWeight, _caption.LineHeight) = (49, FontWeight.SemiBold, 56);
+        SetLetters(49, 56, FontWeight.SemiBold);
         _caption.Text = $"{point}";
         IsVisible = true;
     }
 
     public void Dissmiss() => IsVisible = false;
+
+    void SetLetters(double size, double lineHeight, FontWeight weight) => (_caption.FontSize, _caption.LineHeight, _caption.FontWeight) = (size, lineHeight, weight);
 
     /// <summary>A name that needs two lines breaks where they are most alike: it gets no more room than two lines take.</summary>
     void EvenOutLines()

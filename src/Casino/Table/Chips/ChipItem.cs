@@ -47,7 +47,7 @@ public sealed class ChipItem : Piece
         InvalidateVisual();
     }
 
-    /// <summary>Shown, but not yet seen where it belongs.</summary>
+    /// <summary>In use from now on, but out of sight until it is sent somewhere.</summary>
     public void Park()
     {
         LieAt(_parking);

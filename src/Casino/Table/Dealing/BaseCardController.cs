@@ -49,22 +49,6 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
         return card;
     }
 
-    /// <summary>Deals round the table, a card to each row in turn, until all have theirs.</summary>
-    public Sequence DealInTurn(double interval, params IReadOnlyList<(CardRow Row, IReadOnlyList<int> Cards)> hands)
-    {
-        return Play(Steps());
-
-        IEnumerable<Wait> Steps()
-        {
-            for (int round = 0; round < hands.Max(hand => hand.Cards.Count); round++)
-                foreach (var (row, cards) in hands.Where(hand => round < hand.Cards.Count))
-                {
-                    row.Add(cards[round]);
-                    yield return Seconds(Speed * interval);
-                }
-        }
-    }
-
     /// <summary>Sweeps the table: the cards fly off one after another. Its rows are empty at once.</summary>
     public Sequence AnimMoveAllCardToPot() => MoveListCardToPot(_onTable);
 

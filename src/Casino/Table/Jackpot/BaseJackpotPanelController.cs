@@ -13,7 +13,7 @@ public abstract class BaseJackpotPanelController : SceneControl
 
     readonly JackpotPot _pot = new();
     long _currentValue, _maxValue;
-    bool _isLiveJackpot;
+    bool _isLiveJackpot, _isValueKnown;
     JackpotRules? _rules;
 
     protected BaseJackpotPanelController() : base(TimeBase.Real)
@@ -41,8 +41,8 @@ public abstract class BaseJackpotPanelController : SceneControl
     /// <summary>A prize that was paid leaves the pot.</summary>
     public void DoReward(long money) => ReduceBy(money);
 
-    /// <summary>What a prize is worth now.</summary>
-    public long WinMoneyOf(JackpotPrize prize) => prize.Of(_currentValue);
+    /// <summary>What a prize is worth now. A pot that could not be read yet counts as a new one.</summary>
+    public long WinMoneyOf(JackpotPrize prize) => prize.Of(_isValueKnown ? _currentValue : JackpotController.StartingValue);
 
     protected override void OnStart() => Play(Open());
 
@@ -62,6 +62,7 @@ public abstract class BaseJackpotPanelController : SceneControl
 
     void OnValueChanged(long value)
     {
+        _isValueKnown = true;
         Show(value);
         if (value < Least) Timeline.After(BeforeTopUp, TopUp);
         if (value > _maxValue) ServerDataManager.SetData(_maxValue, JackpotController.PathOf(ServerDataKey.Overall));

@@ -8,14 +8,15 @@ public sealed class JackpotBet(Furniture furniture) : BaseUiController
     /// <summary>The middle of the jackpot's panel: its bets end here, its chips start here.</summary>
     readonly Place _pot = new() { X = 182, Y = 130, Edge = FrameEdge.Left | FrameEdge.Top };
 
-    /// <summary>A prize is paid exactly when this is so.</summary>
+    /// <summary>This hand has its bet in the pot; only then can it win a prize.</summary>
     public bool IsPlaced { get; private set; }
 
     static UserController Wallet => UserController.GetInstance();
 
     SpotChipController Chips => furniture.Chips;
 
-    /// <summary>Takes the bet when the option is on and the chips are there, beside stakes that are still to be taken.</summary>
+    /// <summary>Takes the bet when the option is on and the chips are there. Some tables take it again at a split or a raise.</summary>
+    /// <param name="promised">Stakes that are still to be taken.</param>
     public void Place(decimal promised = 0)
     {
         if (furniture.Jackpot is not { } panel || !furniture.Settings.EnableJackPot || !Wallet.Stake(GameSetting.JackpotBetMoney, promised)) return;

@@ -23,7 +23,7 @@ public sealed record JackpotPrize(string Name, long Chips = 0, int PercentOfPot 
         [BlackjackJackPot.TWO_UNSUITED_A] = new("Two Unsuited Aces", 50) { Share = .06m, BetweenStacks = .2, Collection = (1, 0) },
     };
 
-    /// <summary>The part of the table's win places that its chips fill; if null, the more the higher it is, and a million fills all.</summary>
+    /// <summary>The part of the table's win places that its chips fill; if null, it grows with the prize, and a million fills all.</summary>
     public decimal? Share { get; init; }
 
     /// <summary>Seconds between two stacks of its chips.</summary>

@@ -31,7 +31,11 @@ public sealed class PayoutPanelController : BaseUiController
         _opening.Children.Add(_page);
         _panel.Content = _opening;
         _panel.Sign = IconKind.Up;
-        _panel.CloseRequested += (_, _) => Move(!IsOpen);
+        _panel.CloseRequested += (_, _) =>
+        {
+            if (IsOpen) OnClickClose();
+            else OnClickOpen();
+        };
         Content = _panel;
         IsVisible = false;
     }

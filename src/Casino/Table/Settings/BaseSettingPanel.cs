@@ -14,9 +14,6 @@ public sealed class BaseSettingPanel : SceneControl
     /// <summary>An option or a pay table was changed.</summary>
     public event Action? Changed;
 
-    /// <summary>The player has picked a variant, which may have to wait for the end of the hand.</summary>
-    public event Action<int>? GameSelectChangeCallBack;
-
     /// <summary>Another variant begins.</summary>
     public event Action? VariantChanged;
 
@@ -77,7 +74,7 @@ public sealed class BaseSettingPanel : SceneControl
         if (GameVariant == NextGameVariant) return;
         if (Variants?.Scenes?[NextGameVariant] is { } scene && scene != MySceneManager.GetCurrentSceneName())
         {
-            if (!Run.Current.Clock.IsHurrying) MySceneManager.Load(scene, false); // a player who is leaving goes his own way
+            if (!Run.Current.Clock.IsHurrying) MySceneManager.Load(scene, false); // a player who is leaving has chosen another table
             return;
         }
         GameVariant = NextGameVariant;
@@ -96,7 +93,6 @@ public sealed class BaseSettingPanel : SceneControl
     internal void OnClickOKChangeGameVariant(int variant)
     {
         Store(variant);
-        GameSelectChangeCallBack?.Invoke(variant);
         if (variant == GameVariant) return;
         if (IsGamePlaying()) DialogManager.Show("Your change will take effect on next hand", 5);
         else CheckChangeGameVariant();

@@ -23,7 +23,7 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
     public ThreeCardHoldemSceneController()
     {
         InitializeComponent();
-        Phases = [new(Ante), new(Pair) { LastBetSlot = PairSlot, FollowsMainBet = true }];
+        Phases = [new(Ante), new(Pair) { LastBetSlot = PairSlot, FollowsMainBet = true, BeginsAsMainBet = true }];
         _show = new ThreeCardHoldemShow(this, Server)
         {
             Pace = new(SecondCard: 1, Name: 0, Question: 0, LastCard: .85, DealerCards: 1.5, DealerName: 0, Verdict: 4, CloseVerdict: 2.35),
@@ -43,13 +43,6 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
     protected override bool IsJackpotBetFirst(bool isAutomatic) => false;
 
     protected override bool LogsStart(bool isAutomatic) => true;
-
-    /// <summary>Until a Pair bet has been made in this visit, its "Last bet" offers the last Ante.</summary>
-    protected override void OpenTable()
-    {
-        base.OpenTable();
-        Phases[1].LastAmount = Phases[0].LastAmount;
-    }
 
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestFlopRound(Ante.Amount, Pair.Amount) is { } deal ? FlopRoundResponse(deal) : null;

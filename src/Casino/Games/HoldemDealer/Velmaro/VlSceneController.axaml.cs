@@ -136,7 +136,7 @@ public sealed partial class VlSceneController : BaseDealerScene
         yield return Play(AnimC5Bet(result.C5));
         Croupier.Forfeit(Ante);
         yield return Cards.AnimMoveAllCardToPot();
-        EndHand();
+        EndHand(isWin: false);
         Road.Open();
     }
 
