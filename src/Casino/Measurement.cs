@@ -7,16 +7,23 @@ static class Measurement
 {
     public const string Variable = "CASINO_MEASURE", TableLine = "table";
 
+    /// <summary>With this value of the variable the program then ends.</summary>
+    public const string StartOnly = "start";
+
     public static void StartIfWanted(Window window)
     {
-        if (Environment.GetEnvironmentVariable(Variable) is null) return;
+        if (Environment.GetEnvironmentVariable(Variable) is not { } wanted) return;
         Run.Current.Scenes.Changed += TellOfFirstTable;
 
         void TellOfFirstTable()
         {
             if (BaseGameScene.Instance is null) return;
             Run.Current.Scenes.Changed -= TellOfFirstTable;
-            WhenDrawn(window, () => Console.WriteLine(TableLine));
+            WhenDrawn(window, () =>
+            {
+                Console.WriteLine(TableLine);
+                if (wanted == StartOnly) window.Close();
+            });
         }
     }
 

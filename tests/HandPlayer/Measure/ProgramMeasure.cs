@@ -22,21 +22,33 @@ public static class ProgramMeasure
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null && OperatingSystem.IsLinux() ? StartScreen() : null;
         try
         {
-            double[] starts = [.. Enumerable.Range(0, Starts).Select(_ => MeasureStart(program)).Order()];
-            Console.WriteLine(Line($"first table on screen after: {starts[Starts / 2]:0.00} s (of {Starts} starts; best {starts[0]:0.00} s)"));
+            MeasureStarts(program);
             MeasureInside(program, Frames);
             MeasureInside(program, House);
         }
         finally { screen?.Kill(); }
     }
 
-    static double MeasureStart(string file)
+    /// <summary>A second start is quicker, for the first one has noted what to compile.</summary>
+    static void MeasureStarts(string file)
     {
-        using var home = new Folder();
+        var starts = Enumerable.Range(0, Starts).Select(_ =>
+        {
+            using var home = new Folder();
+            return (First: MeasureStart(file, home.Path), Second: MeasureStart(file, home.Path));
+        }).ToArray();
+        Tell("a new player's first table", [.. starts.Select(pair => pair.First).Order()]);
+        Tell("the first table at the next start", [.. starts.Select(pair => pair.Second).Order()]);
+
+        static void Tell(string what, double[] seconds) =>
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what}: on screen after {seconds[Starts / 2]:0.00} s (median of {Starts}; best {seconds[0]:0.00} s)"));
+    }
+
+    static double MeasureStart(string file, string home)
+    {
         var watch = Stopwatch.StartNew();
-        using var program = Start(file, home.Path, part: null);
+        using var program = Start(file, home, part: null);
         double seconds = watch.Elapsed.TotalSeconds;
-        program.Kill();
         program.WaitForExit();
         return seconds;
     }
@@ -71,7 +83,7 @@ public static class ProgramMeasure
             Environment =
             {
                 ["CASINO_HOME"] = home,
-                [Measurement.Variable] = part ?? "start",
+                [Measurement.Variable] = part ?? Measurement.StartOnly,
                 ["DOTNET_STARTUP_HOOKS"] = part is null ? null : typeof(Visitor).Assembly.Location,
             },
         })!;
@@ -86,8 +98,6 @@ public static class ProgramMeasure
         Environment.SetEnvironmentVariable("DISPLAY", $":{screen.StandardOutput.ReadLine()}");
         return screen;
     }
-
-    static string Line(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
     sealed class Folder : IDisposable
     {
