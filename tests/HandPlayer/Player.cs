@@ -189,7 +189,7 @@ public sealed class Player : IDisposable
     /// <summary>The pointer comes from elsewhere, so that two taps at one place, or close to it, are no double click.</summary>
     void MoveTo(Point point)
     {
-        Window.MouseMove(point + new Vector(0, 20));
+        Window.MouseMove(point + new Vector(0, point.Y < Window.ClientSize.Height / 2 ? 20 : -20)); // a move outside the window is not heard
         Window.MouseMove(point);
     }
 
