@@ -20,9 +20,9 @@ public abstract class BaseDealerScene : BaseGameScene
     /// <param name="isAutomatic">The hand starts by Rebet, or because no side bet is left to ask for.</param>
     protected virtual bool IsJackpotBetFirst(bool isAutomatic) => true;
 
-    /// <summary>Whether analytics hear of this deal.</summary>
+    /// <summary>Whether analytics hear of this deal; at most tables, of all but a rebet.</summary>
     /// <inheritdoc cref="IsJackpotBetFirst"/>
-    protected virtual bool LogsStart(bool isAutomatic) => !isAutomatic;
+    protected virtual bool LogsStart(bool isAutomatic) => !Road.IsRebet;
 
     protected override void OpenTable() => Road.Open();
 
@@ -41,6 +41,50 @@ public abstract class BaseDealerScene : BaseGameScene
         Settings.VariantChanged += Road.LeaveVariant;
         base.OnStart();
         Settings.VariantChanged += Road.EnterVariant;
+    }
+
+    /// <summary>Deals to one row after the other, with a pause after each.</summary>
+    protected Sequence DealRows(double pause, params IReadOnlyList<(CardRow Row, IEnumerable<int> Cards)> rows)
+    {
+        const double BetweenCards = .1;
+        return Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            foreach (var (row, cards) in rows)
+            {
+                yield return row.Deal(cards, BetweenCards);
+                yield return Pause(pause);
+            }
+        }
+    }
+
+    /// <summary>A button for each multiple of the ante that can be bet, from "Raise 1×" up. The highest is gold.</summary>
+    protected static IEnumerable<TableAction> Multiples(string word, decimal ante, Action<int> bet, int most, int least = 1) =>
+        Enumerable.Range(least, most - least + 1).Select(count => new TableAction($"{word} {count}×", () => bet(count), count * ante, IsGold: count == most));
+
+    /// <summary>Shows the server's answer to a request that costs chips, or says how many it would have taken.</summary>
+    protected void AnswerIfPaid<T>(T? response, decimal price, Func<T, IEnumerable<Wait>> show) where T : class
+    {
+        if (response is null) DialogManager.ShowNotEnoughMoney(price);
+        else Answer(show(response));
+    }
+
+    /// <summary>The same for a raise, whose chips come to their spot first.</summary>
+    /// <inheritdoc cref="Croupier.Stake"/>
+    protected void AnswerRaise<T>(T? response, BetSpot spot, decimal amount, Func<T, IEnumerable<Wait>> show, int stacks = 1, double between = 0) where T : class =>
+        AnswerRaise(response is not null, spot, amount, () => show(response!), stacks, between);
+
+    /// <summary>The same where the server only says whether it has taken the raise.</summary>
+    protected void AnswerRaise(bool isTaken, BetSpot spot, decimal amount, Func<IEnumerable<Wait>> show, int stacks = 1, double between = 0)
+    {
+        if (!isTaken)
+        {
+            DialogManager.ShowNotEnoughMoney(amount);
+            return;
+        }
+        Croupier.Stake(spot, amount, stacks, between);
+        Answer(show());
     }
 
     /// <summary>The Three Card Bonus from the lit cards to the money. One that was not made shows nothing.</summary>
@@ -75,6 +119,20 @@ public abstract class BaseDealerScene : BaseGameScene
         EndHand();
         if (Settings.AutoRebet) Road.RebetAfter(beforeRebet);
         else Road.Open();
+    }
+
+    /// <summary>The table is swept, and a moment later the hand is finished.</summary>
+    /// <inheritdoc cref="FinishHand"/>
+    protected Sequence SweepAndFinish(double beforeRebet = 1, bool hasAds = true)
+    {
+        return Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return SweepTable();
+            yield return Pause(.2);
+            FinishHand(beforeRebet, hasAds);
+        }
     }
 
     bool Deal(bool isAutomatic)

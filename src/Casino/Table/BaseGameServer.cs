@@ -54,6 +54,13 @@ public abstract class BaseGameServer
     /// <summary>Pays a bet by the first row of its table that a hand reaches.</summary>
     protected static BetResult Settle(Wager bet, CardHand hand) => Settle(bet.Amount, bet.PayTable.RowOf(hand)) with { Hand = hand };
 
+    /// <summary>Pays a bet whose table is in the order of its win types. A win type without a row is lost.</summary>
+    protected static BetResult Settle(Wager bet, Enum winType) => Settle(bet.Amount, bet.PayTable.ElementAtOrDefault(Convert.ToInt32(winType)) ?? PayRow.Lost);
+
+    /// <summary>Pays so many antes as a hand earns by a bonus table. The bonus has no stake of its own.</summary>
+    protected static BetResult SettleAnteBonus(decimal ante, IReadOnlyList<PayRow> table, CardHand hand) =>
+        table.FirstOrDefault(row => hand.HandRank >= row.LeastHandRank) is { } bonus ? Settle(0, bonus, ante * bonus.Payout) : BetResult.None;
+
     /// <summary>Pays a bet whose amount the row alone does not tell: a surrender, a win that is rounded.</summary>
     /// <param name="back">All that the player gets, the returned stake included.</param>
     protected static BetResult Settle(decimal stake, PayRow row, decimal back)
@@ -75,6 +82,14 @@ public abstract class BaseGameServer
     /// <summary>All is settled: the next hand can be asked for.</summary>
     protected void CloseHand() => IsInHand = false;
 
+    /// <summary>The last decision of a hand: takes what it costs and closes the hand. False when none is open or the chips do not suffice.</summary>
+    protected bool TryCloseHand(decimal raise = 0)
+    {
+        if (!IsInHand || (raise != 0 && !Wallet.Stake(raise))) return false;
+        CloseHand();
+        return true;
+    }
+
     /// <summary>Forgets what belongs to the last hand.</summary>
     protected virtual void ResetStartGame()
     {
@@ -82,4 +97,11 @@ public abstract class BaseGameServer
 
     /// <summary>Draws several cards, as <see cref="GetCardFromList"/> does.</summary>
     protected List<int> Draw(int count, int deckCount = 1) => [.. Enumerable.Range(0, count).Select(_ => GetCardFromList(deckCount))];
+
+    /// <summary>Draws so many cards each for the player and the dealer, in turn.</summary>
+    protected (List<int> User, List<int> Dealer) DrawInTurn(int count)
+    {
+        int[][] rounds = [.. Draw(2 * count).Chunk(2)];
+        return ([.. rounds.Select(round => round[0])], [.. rounds.Select(round => round[1])]);
+    }
 }

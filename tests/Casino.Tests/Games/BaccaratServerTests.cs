@@ -1,22 +1,16 @@
 using Casino.Games.OtherCards.Baccarat;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.Baccarat)]
-public sealed class BaccaratServerTests : IDisposable
+public sealed class BaccaratServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly BaccaratServer _server = new(keepsLastCards: true);
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     /// <summary>Cards as in a hand file: the Player's two, the Banker's two, the third cards.</summary>
     BaccaratDeal Start(string cards, bool isTieBet = false)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestStartGame(10, isTieBet)!;
     }
 

@@ -5,25 +5,20 @@ using static Casino.Games.OtherCards.BanLuck.BanLuckHandCompareResult;
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.BanLuck)]
-public sealed class BanLuckServerTests : IDisposable
+public sealed class BanLuckServerTests : ServerTests
 {
     /// <summary>Five seats with 15, which keep it and so neither win nor lose.</summary>
     const string FreeHands = "7s 8s 7c 8c 7d 8d 7h 8h 9h 6h";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly BanLuckServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     static BanLuckHandInfo Hand(string cards) => BanLuckHandRanker.GetHandInfo(Deal.Cards(cards));
 
     /// <summary>The last seat stakes 150 and gets the given cards.</summary>
     BanLuckAnswer Start(string seat, string banker)
     {
-        _run.Chance.NextCards(Deal.Cards($"{FreeHands} {seat} {banker}"));
-        _run.Chance.NextNumbers([.. new int[10], 500_000, 0]);
+        NextCards($"{FreeHands} {seat} {banker}");
+        Run.Current.Chance.NextNumbers([.. new int[10], 500_000, 0]);
         return _server.RequestStartGame(100)!;
     }
 

@@ -7,18 +7,13 @@ namespace Casino.Tests.Games;
 
 /// <summary>Cards are named as they are drawn: the player's two, the dealer's two, then the rest.</summary>
 [Trait("Table", SceneName.BlackJack)]
-public sealed class BlackjackServerTests : IDisposable
+public sealed class BlackjackServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly BlackjackServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     BlackjackDealCardResponse? Request(string cards, decimal ante, decimal sideBets = 0)
     {
-        if (cards != "") _run.Chance.NextCards(Deal.Cards(cards));
+        if (cards != "") NextCards(cards);
         var match = new Wager(sideBets, Spanish21SettingPanel.Blackjack.MatchDealerUp.PayTables[0]);
         return _server.RequestDeal(ante, match, match, new(sideBets, BlackjackPayTables.SideBet213.PayTables[0]));
     }

@@ -9,14 +9,11 @@ using static Casino.Games.BlackjackFamily.Trainer.Strategy.BlackjackTrainerPlaye
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.BlackjackTrainer)]
-public sealed class BlackjackTrainerServerTests : IDisposable
+public sealed class BlackjackTrainerServerTests : ServerTests
 {
     static readonly BlackjackTrainerRules _common = BlackjackTrainerRules.Common;
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly BlackjackTrainerServer _server = new(new BlackjackTrainerCorrectActionHolder());
-
-    public void Dispose() => _run.Dispose();
 
     static DrillHand HandOf(string cards) => Deal.Cards(cards).ToArray() is [var first, var second, var up] ? new(first, second, up) : throw new FormatException();
 

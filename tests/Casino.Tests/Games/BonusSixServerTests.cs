@@ -1,21 +1,15 @@
 using Casino.Games.SmallPoker.BonusSix;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.BonusSix)]
-public sealed class BonusSixServerTests : IDisposable
+public sealed class BonusSixServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly BonusSixServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     void Start(string cards, decimal ante, bool isInsured)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         Assert.NotNull(_server.RequestStartGame(ante, isInsured));
     }
 

@@ -1,17 +1,11 @@
 using Casino.Games.SmallPoker.Boston5;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.Boston5)]
-public sealed class Boston5ServerTests : IDisposable
+public sealed class Boston5ServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly Boston5Server _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     /// <summary>What a unit of 1 wins on the Three Card Bonus, against the dealer, and as the Ante Bonus.</summary>
     [Theory]
@@ -27,7 +21,7 @@ public sealed class Boston5ServerTests : IDisposable
     public void EveryBetIsPaidByItsTable(string user, string dealer, int threeCard, int main, int anteBonus)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards($"{dealer} {user}"));
+        NextCards($"{dealer} {user}");
         var deal = _server.RequestStartGame(1, betBonus: true)!;
         var result = _server.RequestBet()!;
         Assert.Null(_server.RequestBet());
@@ -40,7 +34,7 @@ public sealed class Boston5ServerTests : IDisposable
     {
         Wallet.BankRoll = 49;
         Assert.Null(_server.RequestStartGame(0, betBonus: false));
-        _run.Chance.NextCards(Deal.Cards("2d 2c 4d 8c 9d As Ks Qs"));
+        NextCards("2d 2c 4d 8c 9d As Ks Qs");
         _server.RequestStartGame(10, betBonus: false);
         Assert.Null(_server.RequestBet());
         Assert.True(_server.RequestFold());

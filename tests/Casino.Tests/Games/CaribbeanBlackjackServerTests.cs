@@ -39,7 +39,7 @@ public sealed class CaribbeanBlackjackServerTests : MultiHandServerTests
     public void ThePokerBetGoesByTheFiveOpenCards(string cards, int payout)
     {
         decimal before = Wallet.BankRoll;
-        Run.Current.Chance.NextCards(Cards.Deal.Cards(cards));
+        NextCards(cards);
         Assert.Null(Server.RequestDeal(10, 11));
         Server.RequestDeal(10, 4);
         Assert.Equal(before - 20 + 4 * payout, Wallet.BankRoll);

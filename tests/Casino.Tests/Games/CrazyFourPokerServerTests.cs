@@ -1,23 +1,17 @@
 using Casino.Games.FourCard.CrazyFourPoker;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.CrazyFourPoker)]
-public sealed class CrazyFourPokerServerTests : IDisposable
+public sealed class CrazyFourPokerServerTests : ServerTests
 {
     const string QueenHigh = "Qc Td 7d 3c 2d", KingHigh = "Kc Td 7d 3c 2d", FourTens = "Tc Td Th Ts 2d";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly CrazyFourPokerServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     CrazyFourPokerDeal? Request(string user, string dealer, decimal ante = 5, decimal sixCard = 0)
     {
-        _run.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer)).SelectMany(round => new[] { round.First, round.Second }), .. Deal.Cards("9c")]);
+        NextCardsInTurn(user, $"{dealer} 9c");
         return _server.RequestStartGame(ante, new(1, CrazyFourPokerPayTables.QueenUp.PayTables[2]), new(sixCard, PayoutTables.SixCard[2]));
     }
 

@@ -1,18 +1,12 @@
 using Casino.Games.SmallPoker.CrissCross;
-using Casino.Tests.Cards;
 using static Casino.Games.SmallPoker.CrissCross.CrissCrossPokerBettingPhase;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.CrissCrossPoker)]
-public sealed class CrissCrossPokerServerTests : IDisposable
+public sealed class CrissCrossPokerServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly CrissCrossPokerServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     CrissCrossPokerDeal? Request(decimal ante, decimal bonus = 0) => _server.RequestStartGame(ante, new(bonus, CrissCrossPokerPayTables.FiveCard.PayTable));
 
@@ -28,7 +22,7 @@ public sealed class CrissCrossPokerServerTests : IDisposable
     public void EachHandSettlesItsAnteAndItsStreetAndTheBetterOneTheMiddle(string cards, int across, int down)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         Request(10);
         Assert.True(_server.RequestRaise(3, Across) && _server.RequestRaise(1, Down) && _server.RequestRaise(2, Middle));
         var result = _server.RequestEndGame()!;
@@ -51,7 +45,7 @@ public sealed class CrissCrossPokerServerTests : IDisposable
     public void TheBonusIsPaidOnTheCrossAlsoAfterAFold(string cross, int rate)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cross));
+        NextCards(cross);
         Request(10, bonus: 5);
         _server.RequestRaise(2, Across);
         Assert.Equal(5 * rate, _server.RequestFold()!.Win);

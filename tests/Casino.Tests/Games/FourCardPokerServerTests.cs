@@ -1,25 +1,18 @@
 using Casino.Games.FourCard.FourCardPoker;
-using Casino.Tests.Cards;
 using static Casino.Games.FourCard.FourCardPoker.FourCardPokerVariant;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.FourCardPoker)]
-public sealed class FourCardPokerServerTests : IDisposable
+public sealed class FourCardPokerServerTests : ServerTests
 {
     const string Weak = "Qc Td 7d 3c 2d 8h", FourTens = "Tc 2d Td 3c Th Ts";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly FourCardPokerServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     FourCardPokerDeal Request(FourCardPokerVariant variant, string user, string dealer = "2c 2d 3c 3d 8c 8d", decimal sideBets = 0, int aceBabyTable = 0)
     {
-        var dealerCards = Deal.Cards(dealer);
-        _run.Chance.NextCards([.. Deal.Cards(user).Zip(dealerCards).SelectMany(round => new[] { round.First, round.Second }), dealerCards[5]]);
+        NextCardsInTurn(user, dealer);
         return _server.RequestStartGame(variant, 10, new(sideBets, FourCardPokerPayTables.AceUp.PayTable),
             new(sideBets, FourCardPokerPayTables.AceBaby.PayTables[aceBabyTable]), new(sideBets, FourCardPokerPayTables.Prime.PayTable), new(0, []))!;
     }

@@ -1,19 +1,13 @@
 using Casino.Games.OtherCards.HiLo;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.HiLo)]
-public sealed class HiLoServerTests : IDisposable
+public sealed class HiLoServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly HiLoServer _server = new();
 
     public HiLoServerTests() => Wallet.BankRoll = 1000;
-
-    static UserController Wallet => UserController.GetInstance();
-
-    public void Dispose() => _run.Dispose();
 
     /// <summary>A stake of 100; the calls are H for higher and L for lower.</summary>
     [Theory]
@@ -27,7 +21,7 @@ public sealed class HiLoServerTests : IDisposable
     [InlineData("7s 9h Td", "HL", 0)]
     public void CollectPaysTheRunningAmountRoundedDown(string cards, string calls, decimal back)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestDeal(100);
         Assert.Null(_server.RequestCollect());
         foreach (char call in calls) Assert.NotNull(_server.RequestHiLo(call == 'H'));
@@ -40,7 +34,7 @@ public sealed class HiLoServerTests : IDisposable
     [Fact]
     public void ARefillBringsTwiceWhatWasLost()
     {
-        _run.Chance.NextCards(Deal.Cards("7s 9h Td"));
+        NextCards("7s 9h Td");
         _server.RequestDeal(100);
         Assert.Equal(70, _server.RequestHiLo(true)!.WinMoney);
         _server.RequestHiLo(false);

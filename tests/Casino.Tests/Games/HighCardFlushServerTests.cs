@@ -1,24 +1,18 @@
 using Casino.Games.Flush.HighCard;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.HighCardFlush)]
-public sealed class HighCardFlushServerTests : IDisposable
+public sealed class HighCardFlushServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly HighCardFlushServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     static Wager Flush(decimal amount, int table = 0) => new(amount, HighCardFlushPayTables.Flush.PayTables[table]);
 
     static Wager StraightFlush(decimal amount) => new(amount, HighCardFlushPayTables.StraightFlush.PayTable);
 
     void Stack(string user, string dealer = "2d 3d 4d 2c 3c 2h 3h") =>
-        _run.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer), (mine, his) => new[] { mine, his }).SelectMany(round => round)]);
+        NextCardsInTurn(user, dealer);
 
     /// <summary>What one chip wins on either Flush table and on Straight Flush, and how high the player may raise.</summary>
     [Theory]

@@ -1,20 +1,14 @@
 using Casino.Games.HorseRace;
-using Casino.Tests.Cards;
 using static Casino.Cards.CardSuit;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.HorseRace)]
-public sealed class HorseRaceServerTests : IDisposable
+public sealed class HorseRaceServerTests : ServerTests
 {
     const string EightSpades = "2s 3s 4s 5s 6s 7s 8s 9s";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly HorseRaceServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     [Theory]
     [InlineData("2h 3h 4h 2c 3c 2d 3d", 1)]
@@ -26,7 +20,7 @@ public sealed class HorseRaceServerTests : IDisposable
     public void TheWinnerPaysByItsStartCardsAndTheOthersLose(string startCards, int odds)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards($"{startCards} {EightSpades}"));
+        NextCards($"{startCards} {EightSpades}");
         _server.RequestStartGame();
         Assert.True(_server.RequestBet(new Dictionary<CardSuit, decimal> { [Hearts] = 30, [Spades] = 100 }));
         Assert.Equal([(Hearts, 0, 0m), (Spades, odds, 100m * odds)], _server.RequestResult()!.Select(result => (result.SuitCard, result.PayoutRate, result.WinMoney)));

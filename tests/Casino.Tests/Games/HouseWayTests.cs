@@ -4,12 +4,8 @@ using Casino.Tests.Cards;
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.PaiGowPoker)]
-public sealed class HouseWayTests : IDisposable
+public sealed class HouseWayTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
-
-    public void Dispose() => _run.Dispose();
-
     /// <summary>Short decks bring the rare hands: few ranks for fours and full houses, two suits for straight flushes.</summary>
     [Fact]
     public void EveryHouseWaySetsEveryDealLegallyAndStandsByIt()

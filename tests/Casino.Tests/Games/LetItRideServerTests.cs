@@ -1,17 +1,11 @@
 using Casino.Games.Carnival.LetItRide;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.LetItRide)]
-public sealed class LetItRideServerTests : IDisposable
+public sealed class LetItRideServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly LetItRideServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     LetItRideDeal? Request(decimal bet, decimal sideBets = 0) => _server.HandleStartGame(bet,
         new(sideBets, PayoutTables.ThreeCard[2]), new(sideBets, PayoutTables.SixCard[2]), new(sideBets, LetItRidePayTables.FiveCard.PayTable));
@@ -33,7 +27,7 @@ public sealed class LetItRideServerTests : IDisposable
     public void EveryBetIsPaidByItsTable(string cards, int main, int three, int five, int six)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         var deal = Request(10, sideBets: 1)!;
         Assert.True(_server.RequestContinue(isPos1: true) && _server.RequestContinue(isPos1: false));
         var result = _server.HandleEndGame()!;
@@ -48,7 +42,7 @@ public sealed class LetItRideServerTests : IDisposable
     public void OnlyWhatRidesWinsOrLoses(string cards, bool withdraws1, bool withdraws2, decimal change)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         Request(10);
         foreach (var (isPos1, withdraws) in new[] { (true, withdraws1), (false, withdraws2) })
             Assert.True(withdraws ? _server.RequestWithdraw(isPos1) is not null : _server.RequestContinue(isPos1));
@@ -62,7 +56,7 @@ public sealed class LetItRideServerTests : IDisposable
         decimal before = Wallet.BankRoll;
         Assert.Null(_server.RequestWithdraw(isPos1: true));
         Assert.Null(Request(before / 2));
-        _run.Chance.NextCards(Deal.Cards("Th Ts 3d Kc 7h"));
+        NextCards("Th Ts 3d Kc 7h");
         Request(10);
         Assert.Null(Request(10));
         Assert.Null(_server.RequestWithdraw(isPos1: false));

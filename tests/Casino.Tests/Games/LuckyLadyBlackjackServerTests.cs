@@ -1,10 +1,9 @@
 using Casino.Games.BlackjackFamily.LuckyLady;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.LuckyLadyBlackjack)]
-public sealed class LuckyLadyBlackjackServerTests
+public sealed class LuckyLadyBlackjackServerTests : ServerTests
 {
     [Theory]
     [InlineData("Qh Qh As Kd", 1000)]
@@ -16,11 +15,9 @@ public sealed class LuckyLadyBlackjackServerTests
     [InlineData("Ah 9h 5s Kd", -1)]
     public void TheSideBetIsPaidAtTheDeal(string cards, int payout)
     {
-        using var run = new Run(new RunSettings { Seed = 1 });
-        var wallet = UserController.GetInstance();
-        decimal before = wallet.BankRoll;
-        run.Chance.NextCards(Deal.Cards(cards));
+        decimal before = Wallet.BankRoll;
+        NextCards(cards);
         new LuckyLadyBlackjackServer().RequestDeal(5, 2);
-        Assert.Equal(before - 5 + 2 * payout, wallet.BankRoll);
+        Assert.Equal(before - 5 + 2 * payout, Wallet.BankRoll);
     }
 }

@@ -1,17 +1,11 @@
 using Casino.Games.Carnival.MisStud;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.MisStud)]
-public sealed class MisStudServerTests : IDisposable
+public sealed class MisStudServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly MisStudServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     static Wager ThreeCard(decimal amount) => new(amount, MisStudPayTables.ThreeCard.PayTable);
 
@@ -19,7 +13,7 @@ public sealed class MisStudServerTests : IDisposable
 
     void Start(string cards, decimal sideBets = 0, bool isFlushRush = false)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         if (isFlushRush) Assert.NotNull(_server.RequestStartGameFlushRush(10, ThreeCard(sideBets), SixCard(sideBets), sideBets));
         else Assert.NotNull(_server.RequestStartGame(10, ThreeCard(sideBets), SixCard(sideBets)));
     }
@@ -62,7 +56,7 @@ public sealed class MisStudServerTests : IDisposable
     public void FlushRushPaysTheBestLineOnly(string cards, int back, int allOrNothing)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestStartGameFlushRush(10, ThreeCard(0), SixCard(0), 1);
         Assert.Equal(before - 10 + allOrNothing, Wallet.BankRoll);
         Assert.True(_server.RequestRaiseFlushRush() && _server.RequestRaiseFlushRush());

@@ -1,22 +1,11 @@
 using Casino.Games.BlackjackFamily.MultiHand;
 using Casino.Games.BlackjackFamily.Spanish21;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 /// <summary>What the tests of the games with up to four hands share.</summary>
-public abstract class MultiHandServerTests : IDisposable
+public abstract class MultiHandServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
-
-    public void Dispose()
-    {
-        _run.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
-    protected static UserController Wallet => UserController.GetInstance();
-
     protected abstract BaseMultiHandServer Server { get; }
 
     /// <summary>Hit, stand, double, split (p), surrender (r), insurance, continue. False when the server refuses.</summary>
@@ -34,7 +23,7 @@ public abstract class MultiHandServerTests : IDisposable
     protected decimal Play(string cards, string moves, Func<object?> deal, Func<object?> end)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         Assert.NotNull(deal());
         foreach (char move in moves)
         {

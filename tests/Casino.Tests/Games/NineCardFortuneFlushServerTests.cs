@@ -1,17 +1,11 @@
 using Casino.Games.Flush.NineCard;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.NineCardFortuneFlush)]
-public sealed class NineCardFortuneFlushServerTests : IDisposable
+public sealed class NineCardFortuneFlushServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly NineCardFortuneFlushServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     NineCardFortuneFlushDeal? Request(decimal ante, bool isRed) => _server.RequestStartGame(ante, new(1, NineCardFortuneFlushPayTables.First3.PayTable),
         new(1, NineCardFortuneFlushPayTables.Player6.PayTable), new(1, NineCardFortuneFlushPayTables.NineCardBonus.PayTable), isRed);
@@ -32,7 +26,7 @@ public sealed class NineCardFortuneFlushServerTests : IDisposable
         foreach (bool isRaise in new[] { true, false })
         {
             decimal before = Wallet.BankRoll;
-            _run.Chance.NextCards(Deal.Cards(cards));
+            NextCards(cards);
             var deal = Request(10, isRed)!;
             var result = _server.RequestEndGame(isRaise)!;
             Assert.Equal([first3, player6, bonus], [deal.First3.Win, result.Player6.Win, result.NineCardBonus.Win]);
@@ -46,7 +40,7 @@ public sealed class NineCardFortuneFlushServerTests : IDisposable
         decimal all = Wallet.BankRoll;
         Assert.Null(Request(all, isRed: true));
         Assert.Null(_server.RequestEndGame(isRaise: false));
-        _run.Chance.NextCards(Deal.Cards("2s 3s 4s 5s 6s 7s 8s 9s Ts"));
+        NextCards("2s 3s 4s 5s 6s 7s 8s 9s Ts");
         Request(all - 10, isRed: true);
         Assert.Null(_server.RequestEndGame(isRaise: true));
         Assert.NotNull(_server.RequestEndGame(isRaise: false));

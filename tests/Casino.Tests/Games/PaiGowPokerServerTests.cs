@@ -8,21 +8,16 @@ namespace Casino.Tests.Games;
 
 /// <summary>The player's cards are set as they are written: the first two are the low hand.</summary>
 [Trait("Table", SceneName.PaiGowPoker)]
-public sealed class PaiGowPokerServerTests : IDisposable
+public sealed class PaiGowPokerServerTests : ServerTests
 {
     const string Strong = "Qs Qh Ks Kh 4d 3c 2h", Split = "3c 2h Ks Kh Qs Qh 4d", Foul = "Ks Kh Qs Qh 4d 3c 2h";
     const string Sevens = "7s 7d Js Td 6c 5s 2d", AceHigh = "Ad Js Td 7s 6c 5s 2d", NineHigh = "9s 8d 7s 5d 4c 3s 2d";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly PaiGowPokerServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     PaiGowDeal Request(PaiGowBets bets, string user, string dealer, PaiGowPokerVariant variant = Standard, string extra = "")
     {
-        _run.Chance.NextCards([.. Deal.Cards(user).Zip(Deal.Cards(dealer)).SelectMany(round => new[] { round.First, round.Second }), .. Deal.Cards(extra)]);
+        NextCardsInTurn(user, $"{dealer} {extra}");
         return _server.RequestStartGame(bets, variant, PaiGowAiType.Canterbury, 5)!;
     }
 

@@ -1,23 +1,17 @@
 using Casino.Games.Carnival.StudPoker;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.StudPoker)]
-public sealed class PokerStudServerTests : IDisposable
+public sealed class PokerStudServerTests : ServerTests
 {
     const string Twos = "2c 2d 7d 8c Jd", AceKing = "Ac Kd 7d 8c 3d";
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly PokerStudServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     PokerStudDeal Request(string cards, decimal sixCard = 0, PokerStudGameVariant variant = PokerStudGameVariant.Oasis)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestDealCard(variant, 10, new(sixCard, PayoutTables.SixCard[2]), powerPlayMoney: 1)!;
     }
 

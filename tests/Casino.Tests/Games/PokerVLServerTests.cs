@@ -1,23 +1,17 @@
 using Casino.Games.HoldemDealer;
 using Casino.Games.HoldemDealer.Velmaro;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.Velmaro)]
-public sealed class PokerVLServerTests : IDisposable
+public sealed class PokerVLServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly PokerVLServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     /// <summary>Cards as in a hand file: the player's two, the dealer's two, the board.</summary>
     void Start(string cards, decimal ante, decimal bonus = 0, decimal c5 = 0)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         Assert.NotNull(Request(ante, bonus, c5));
     }
 
@@ -110,7 +104,7 @@ public sealed class PokerVLServerTests : IDisposable
     [InlineData("2s 2d", false)]
     public void OnlyTheWeakestHandsAreHintedToFold(string holeCards, bool isFold)
     {
-        _run.Chance.NextCards(Deal.Cards(holeCards));
+        NextCards(holeCards);
         Assert.Equal(isFold, Request(1)!.IsHintFold);
     }
 }

@@ -1,19 +1,13 @@
 using Casino.Games.OtherCards.PokerWar;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.PokerWar)]
-public sealed class PokerWarServerTests : IDisposable
+public sealed class PokerWarServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly PokerWarServer _server = new();
 
     public PokerWarServerTests() => Wallet.BankRoll = 1000;
-
-    static UserController Wallet => UserController.GetInstance();
-
-    public void Dispose() => _run.Dispose();
 
     /// <summary>The player's card, the dealer's two, and a fourth where the player trades; an ante of 10.</summary>
     [Theory]
@@ -61,7 +55,7 @@ public sealed class PokerWarServerTests : IDisposable
 
     void Start(string cards, decimal perfectMatch)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestStartGame(10, perfectMatch);
         if (cards.Split(' ').Length < 4) return;
         Assert.NotNull(_server.RequestTRade());

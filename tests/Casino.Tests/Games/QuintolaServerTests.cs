@@ -1,17 +1,11 @@
 using Casino.Games.Boards.Quintola;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.Quintola)]
-public sealed class QuintolaServerTests : IDisposable
+public sealed class QuintolaServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly QuintolaServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     [Theory]
     [InlineData("2s 9s Kh 4h 7h", "Spades 10, Heart 20, High_Card 10")]
@@ -29,7 +23,7 @@ public sealed class QuintolaServerTests : IDisposable
     public void TenChipsOnEverySlotWin(string cards, string wins)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         var bets = _server.RequestStartGame([.. Enum.GetValues<QuintolaBetSlot>().Select(slot => (slot, 10m))])!.Bets;
         Assert.Equal(wins, string.Join(", ", bets.Where(bet => !bet.Result.IsLost).Select(bet => $"{bet.Slot} {bet.Result.Win}")));
         Assert.Equal(before + bets.Sum(bet => bet.Result.Win), Wallet.BankRoll);

@@ -1,19 +1,13 @@
 using Casino.Games.OtherCards.RedDog;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.RedDog)]
-public sealed class RedDogServerTests : IDisposable
+public sealed class RedDogServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly RedDogServer _server = new();
 
     public RedDogServerTests() => Wallet.BankRoll = 1000;
-
-    static UserController Wallet => UserController.GetInstance();
-
-    public void Dispose() => _run.Dispose();
 
     /// <summary>An ante of 10. Of the three ways to settle, only the one that fits the cards answers.</summary>
     [Theory]
@@ -30,7 +24,7 @@ public sealed class RedDogServerTests : IDisposable
     [InlineData("2s Kh Ad", 0, -10)]
     public void AHandEndsOnTheExactBankroll(string cards, decimal raise, decimal change)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestStartGame(10);
         Assert.Null(_server.RequestConsecutiveCard(11));
         object?[] answers = [_server.RequestPush(), _server.RequestDuplicateCard(), _server.RequestConsecutiveCard(raise)];

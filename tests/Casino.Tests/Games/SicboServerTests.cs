@@ -4,14 +4,9 @@ using static Casino.Games.Boards.Sicbo.SicboBetSlotType;
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.Sicbo)]
-public sealed class SicboServerTests : IDisposable
+public sealed class SicboServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly SicboServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     /// <summary>What a slot pays to 1, read from its name alone; 0 when it loses.</summary>
     static int Pays(SicboBetSlotType slot, int[] dice)
@@ -44,7 +39,7 @@ public sealed class SicboServerTests : IDisposable
             int[] dice = [number / 36 + 1, number / 6 % 6 + 1, number % 6 + 1];
             decimal before = Wallet.BankRoll;
             foreach (var slot in slots) Assert.True(_server.RequestBet(slot, 10));
-            _run.Chance.NextNumbers(dice);
+            Run.Current.Chance.NextNumbers(dice);
             var thrown = _server.RequestStartGame()!;
             Assert.Equal(slots.Select(slot => 10m * Pays(slot, dice)), slots.Select(slot => thrown.Wins.GetValueOrDefault(slot)?.Win ?? 0));
             Assert.Equal(before + slots.Sum(slot => Pays(slot, dice) is > 0 and var factor ? 10 * factor : -10), Wallet.BankRoll);

@@ -5,12 +5,8 @@ using Casino.Games.SmallPoker.ThreeCardRummy;
 
 namespace Casino.Tests.Games;
 
-public sealed class SmallPokerRefillTests : IDisposable
+public sealed class SmallPokerRefillTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
-
-    public void Dispose() => _run.Dispose();
-
     [Fact]
     public void AnAdAlsoBringsSomeMainBets()
     {
@@ -28,9 +24,9 @@ public sealed class SmallPokerRefillTests : IDisposable
 
         decimal Refill()
         {
-            decimal before = UserController.GetInstance().BankRoll;
+            decimal before = Wallet.BankRoll;
             server.RequestGetMoneyAfterWatchAds();
-            return UserController.GetInstance().BankRoll - before;
+            return Wallet.BankRoll - before;
         }
     }
 }

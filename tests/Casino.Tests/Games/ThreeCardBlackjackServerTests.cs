@@ -5,18 +5,13 @@ namespace Casino.Tests.Games;
 
 /// <summary>Cards are named as they are drawn: the player's three, then the dealer's.</summary>
 [Trait("Table", SceneName.ThreeCardBlackjack)]
-public sealed class ThreeCardBlackjackServerTests : IDisposable
+public sealed class ThreeCardBlackjackServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly ThreeCardBlackjackServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     ThreeCardBlackjackDeal Request(string cards)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestStartGame(10, new(1, ThreeCardBlackjackPayTables.AcePlus))!;
     }
 

@@ -1,18 +1,12 @@
 using Casino.Games.HoldemDealer;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 /// <summary>Cards are the player's two, the dealer's two, and the board.</summary>
 [Trait("Table", SceneName.ThreeCardHoldem)]
-public sealed class ThreeCardHoldemServerTests : IDisposable
+public sealed class ThreeCardHoldemServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly ThreeCardHoldemServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     [Theory]
     [InlineData("As Ah 4d 4c 7s 9h Qd", 2, 30)]
@@ -26,7 +20,7 @@ public sealed class ThreeCardHoldemServerTests : IDisposable
     public void TheMainBetsAreSettled(string cards, int raises, int change)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestFlopRound(10, 0);
         if (raises > 0) _server.RequestBet();
         var result = raises switch { 0 => _server.RequestFold(), 1 => _server.RequestCheck(), _ => _server.RequestBet()!.Result };
@@ -44,7 +38,7 @@ public sealed class ThreeCardHoldemServerTests : IDisposable
     public void SideBetsArePaidAfterAFoldToo(string cards, int pair, int straightUp, int sixCard)
     {
         decimal before = Wallet.BankRoll;
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         var deal = _server.RequestFlopRound(10, 1, 1, new Wager(1, PayoutTables.SixCard[2]))!;
         var result = _server.RequestFold()!;
         Assert.Equal([pair, straightUp, sixCard], [deal.Pair.Win, result.StraightUp.Win, result.SixCard.Win]);
@@ -55,7 +49,7 @@ public sealed class ThreeCardHoldemServerTests : IDisposable
     public void ARaiseNeedsItsChipsAndARequestItsTurn()
     {
         Wallet.BankRoll = 25;
-        _run.Chance.NextCards(Deal.Cards("As Ah 4d 4c 7s 9h Qd"));
+        NextCards("As Ah 4d 4c 7s 9h Qd");
         Assert.Null(_server.RequestBet());
         _server.RequestFlopRound(10, 0);
         Assert.Null(_server.RequestCheck());

@@ -1,5 +1,4 @@
 using Casino.Games.Carnival.ThreeCardPoker;
-using Casino.Tests.Cards;
 using static Casino.Cards.CardHandCompareResult;
 using static Casino.Games.Carnival.ThreeCardPoker.ThreeCardPokerVariant;
 
@@ -7,18 +6,13 @@ namespace Casino.Tests.Games;
 
 /// <summary>Cards are the player's three, then the dealer's.</summary>
 [Trait("Table", SceneName.ThreeCardPoker)]
-public sealed class ThreeCardPokerServerTests : IDisposable
+public sealed class ThreeCardPokerServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly ThreeCardPokerServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     ThreeCardPokerDeal? Start(string cards, ThreeCardPokerVariant variant, decimal ante = 10, decimal side = 0)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestStartGame(ante, new(side, PayoutTables.ThreeCard[2]), new(side, PayoutTables.SixCard[2]), variant);
     }
 

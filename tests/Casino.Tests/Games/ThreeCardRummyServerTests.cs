@@ -1,21 +1,15 @@
 using Casino.Games.SmallPoker.ThreeCardRummy;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.ThreeCardRummy)]
-public sealed class ThreeCardRummyServerTests : IDisposable
+public sealed class ThreeCardRummyServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly ThreeCardRummyServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     ThreeCardRummyDeal? Request(string cards, decimal ante, decimal sideBets = 0, decimal sixCard = 0)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestStartGame(ante, sideBets, sideBets, new(sixCard, PayoutTables.SixCard[2]));
     }
 

@@ -1,5 +1,4 @@
 using Casino.Games.HoldemDealer.Ultimate;
-using Casino.Tests.Cards;
 using static Casino.Games.HoldemDealer.Ultimate.UltimateTexasHoldemAction;
 using static Casino.Games.HoldemDealer.Ultimate.UltimateTexasHoldemVariant;
 
@@ -7,18 +6,13 @@ namespace Casino.Tests.Games;
 
 /// <summary>Cards are the player's two, the board, and the dealer's two.</summary>
 [Trait("Table", SceneName.UltimateTexasHoldem)]
-public sealed class UltimateTexasHoldemServerTests : IDisposable
+public sealed class UltimateTexasHoldemServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly UltimateTexasHoldemServer _server = new();
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     bool Start(string cards, UltimateTexasHoldemVariant variant = Standard, decimal ante = 10, decimal side = 0)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         return _server.RequestStartGame(ante, new(
             new(side, UltimatePayTables.Trips(variant).PayTable), new(side, UltimatePayTables.BadBeat(variant).PayTable), new(side, PayoutTables.SixCard[0]),
             new(side, UltimatePayTables.HoleCard.PayTable), new(side, UltimatePayTables.Bonus88)), variant) is not null;

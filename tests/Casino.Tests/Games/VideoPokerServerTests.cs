@@ -1,19 +1,13 @@
 using Casino.Games.SmallPoker.VideoPoker;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.VideoPoker)]
-public sealed class VideoPokerServerTests : IDisposable
+public sealed class VideoPokerServerTests : ServerTests
 {
     static readonly int[] _all = [0, 1, 2, 3, 4];
 
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly VideoPokerServer _server = new(isAllInOne: true);
-
-    public void Dispose() => _run.Dispose();
-
-    static UserController Wallet => UserController.GetInstance();
 
     [Theory]
     [InlineData("As Ks Qs Js Ts", 5, 4000)]
@@ -31,7 +25,7 @@ public sealed class VideoPokerServerTests : IDisposable
     {
         decimal before = Wallet.BankRoll;
         _server.RequestRebuy(price: 10, credits: 15);
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         _server.RequestStartGame(bet, handCount: 3);
         Wallet.Refill(7);
         Assert.Equal([back, back, back], _server.RequestDraw(_all)!.Select(hand => hand.WinCredit));

@@ -1,19 +1,13 @@
 using Casino.Games.OtherCards.CasinoWar;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 [Trait("Table", SceneName.CasinoWar)]
-public sealed class WarServerTests : IDisposable
+public sealed class WarServerTests : ServerTests
 {
-    readonly Run _run = new(new RunSettings { Seed = 1 });
     readonly WarServer _server = new();
 
     public WarServerTests() => Wallet.BankRoll = 1000;
-
-    static UserController Wallet => UserController.GetInstance();
-
-    public void Dispose() => _run.Dispose();
 
     /// <summary>The player's card, then the dealer's; an ante of 25 and a tie bet of 10.</summary>
     [Theory]
@@ -24,7 +18,7 @@ public sealed class WarServerTests : IDisposable
     [InlineData("As Ah 8h 9d", WarEndGameType.DEALER_WIN, -50 + 100)]
     public void AHandEndsOnTheExactBankroll(string cards, WarEndGameType type, decimal change)
     {
-        _run.Chance.NextCards(Deal.Cards(cards));
+        NextCards(cards);
         var deal = _server.RequestStartGame(25, 10)!;
         _server.RequestTie();
         Assert.Null(_server.RequestTie());
@@ -41,7 +35,7 @@ public sealed class WarServerTests : IDisposable
     {
         Wallet.BankRoll = 49;
         Assert.Null(_server.RequestStartGame(25, 25));
-        _run.Chance.NextCards(Deal.Cards("7s 7h"));
+        NextCards("7s 7h");
         _server.RequestStartGame(25, 0);
         _server.RequestTie();
         Assert.Null(_server.RequestEndGame());

@@ -51,6 +51,7 @@ public sealed class StatisticsTests : IDisposable
         {
             "loseAmount" => -50m,
             "winAmount" or "betAmount" => 70.5m,
+            "isLoss" => true,
             _ => (object)3,
         };
     }

@@ -45,13 +45,6 @@ public abstract class BaseBlackjackScene : BaseDealerScene
     protected void AskForInsurance(decimal price, Action<bool> answer) =>
         AskOnPad(new("Continue", () => answer(false)), new("Insurance", () => answer(true), price, IsGold: true));
 
-    /// <summary>Shows the server's answer to a request that costs chips, or says how many it would have taken.</summary>
-    protected void AnswerIfPaid<T>(T? response, decimal price, Func<T, IEnumerable<Wait>> show) where T : class
-    {
-        if (response is null) DialogManager.ShowNotEnoughMoney(price);
-        else Answer(show(response));
-    }
-
     protected IEnumerable<Wait> ShowHoleCard(double beforeRank, double after)
     {
         Dealer.ShowDealerCard();

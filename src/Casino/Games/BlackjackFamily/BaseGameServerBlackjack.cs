@@ -5,10 +5,15 @@ namespace Casino.Games.BlackjackFamily;
 /// <summary>The base of the servers that deal from a shoe of several decks: the shoe, and the side bets on the first cards.</summary>
 public abstract class BaseGameServerBlackjack : BaseGameServer
 {
+    static readonly PayRow _natural = new("Blackjack", Odds.To(3, 2)), _insured = new("Insurance", 2);
+
     bool _wasShuffled;
 
     /// <summary>They hold from the next card on; another number of decks, from the next shuffle.</summary>
     public BlackjackRules Rules { get; set; } = new();
+
+    /// <summary>The first stake of one hand.</summary>
+    public decimal Ante { get; protected set; }
 
     /// <summary>The player's first two cards, whatever has become of them.</summary>
     protected IReadOnlyList<int> UserOriginCards { get; set; } = [];
@@ -18,6 +23,8 @@ public abstract class BaseGameServerBlackjack : BaseGameServer
 
     /// <summary>The cards of one deck.</summary>
     protected virtual IReadOnlyList<int> Deck { get; } = CardUtils.GenerateRandomDeck(1);
+
+    protected BlackjackHandRank DealerRank => CalculateRank(DealerCards, isSplitCard: false);
 
     bool IsShoeSpent => Rules.ShuffleMode == 0 || Shoe.Count * 100 <= Rules.ShuffleMode * Rules.DeckCount * Deck.Count;
 
@@ -62,14 +69,26 @@ public abstract class BaseGameServerBlackjack : BaseGameServer
         return CardUtils.GetCardFromList(Shoe);
     }
 
+    /// <summary>Pays the ante 3 to 2, rounded up to a whole chip.</summary>
+    protected BetResult SettleNatural() => Settle(Ante, _natural, Ante + Math.Ceiling(Ante * _natural.Payout));
+
+    /// <summary>
+    /// Takes and settles the insurance, or none. It costs half an ante, but is sold only to a player who has a whole one
+    /// left; any other gets null.
+    /// </summary>
+    protected BetResult? SettleInsurance(bool isBet)
+    {
+        decimal stake = isBet ? Ante / 2 : 0;
+        if (isBet && !(Wallet.CanStake(Ante) && Wallet.Stake(stake))) return null;
+        return Settle(stake, DealerRank.IsBlackjack ? _insured : PayRow.Lost);
+    }
+
     protected BetResult GetMatchDealerResult(Wager bet, bool isUpCard) =>
         Settle(bet.Amount, BlackjackPayTables.RowOf(bet.PayTable, BlackjackSideBets.GetMatchTheDealerKind(UserOriginCards, DealerCards[isUpCard ? 0 : 1])));
 
-    protected BetResult Get213Result(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.Get213WinType([.. UserOriginCards, DealerCards[0]]));
+    protected BetResult Get213Result(Wager bet) => Settle(bet, BlackjackSideBets.Get213WinType([.. UserOriginCards, DealerCards[0]]));
 
-    protected BetResult GetAnyPairResult(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.GetAnyPairWinType(UserOriginCards));
+    protected BetResult GetAnyPairResult(Wager bet) => Settle(bet, BlackjackSideBets.GetAnyPairWinType(UserOriginCards));
 
-    protected BetResult CalculateHot3Result(Wager bet) => SettleBy(bet, (int)BlackjackSideBets.GetHot3WinType([.. UserOriginCards, DealerCards[0]]));
-
-    static BetResult SettleBy(Wager bet, int winType) => Settle(bet.Amount, bet.PayTable.ElementAtOrDefault(winType) ?? PayRow.Lost);
+    protected BetResult CalculateHot3Result(Wager bet) => Settle(bet, BlackjackSideBets.GetHot3WinType([.. UserOriginCards, DealerCards[0]]));
 }

@@ -20,7 +20,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
     /// <summary>A played hand, from the dealer's named hand until Ante, Play and bonus have left the table.</summary>
     protected abstract IEnumerable<Wait> AnimResult(FourCardResult result);
 
-    /// <summary>Writes a fold down; no banner does it.</summary>
+    /// <summary>Records a fold. Other results are recorded by their banner, which a fold does not show.</summary>
     protected abstract void ReportFold(FourCardResult result);
 
     protected override bool LogsStart(bool isAutomatic) => false;
@@ -49,9 +49,7 @@ public abstract class BaseFourCardScene : BaseDealerScene
     protected void AskForPlay()
     {
         Trail.MoveToPos(Layout.Play);
-        var plays = Enumerable.Range(1, Server.MostAntes).Select(count =>
-            new TableAction($"Play {count}×", () => OnClickBetFlop(count), count * Layout.Ante.Amount, IsGold: count == Server.MostAntes));
-        Buttons.ShowMultiples([new("Fold", OnClickFold), .. plays], isBlock: true);
+        Buttons.ShowMultiples([new("Fold", OnClickFold), .. Multiples("Play", Layout.Ante.Amount, OnClickBetFlop, Server.MostAntes)], isBlock: true);
     }
 
     /// <summary>Hands of one value are decided by their other cards, which takes the player a moment to see.</summary>
@@ -63,17 +61,8 @@ public abstract class BaseFourCardScene : BaseDealerScene
         yield return Pause(1);
     }
 
-    void OnClickBetFlop(int betCount)
-    {
-        decimal money = betCount * Layout.Ante.Amount;
-        if (Server.RequestRaise(betCount) is not { } result)
-        {
-            DialogManager.ShowNotEnoughMoney(money);
-            return;
-        }
-        Croupier.Stake(Layout.Play, money, betCount, between: .2);
-        Answer(HandleEndGame(result, AnimPlay(result)));
-    }
+    void OnClickBetFlop(int betCount) =>
+        AnswerRaise(Server.RequestRaise(betCount), Layout.Play, betCount * Layout.Ante.Amount, result => HandleEndGame(result, AnimPlay(result)), betCount, between: .2);
 
     void OnClickFold()
     {

@@ -21,7 +21,7 @@ public abstract class BaseFourCardServer : BaseGameServerPoker
     protected CardHand DealerHand { get; private set; } = new();
 
     /// <summary>A refill is twice the usual one, and brings two antes.</summary>
-    protected override decimal RefillAmount => 2 * (GameSetting.DEFAULT_ADS_MONEY + (AnteMoney < 1 ? Wallet.LastBet : AnteMoney));
+    protected override decimal RefillAmount => 2 * (GameSetting.DEFAULT_ADS_MONEY + OrLastBet(AnteMoney));
 
     public override IReadOnlyList<int> GetJackpotCards() => _listUserCard;
 
@@ -43,9 +43,8 @@ public abstract class BaseFourCardServer : BaseGameServerPoker
     {
         (AnteMoney, _sixCard) = (ante, sixCard);
         GenerateCard(1);
-        int[][] rounds = [.. Draw(2 * UserCardCount).Chunk(2)];
-        _listUserCard = [.. rounds.Select(round => round[0])];
-        List<int> dealerCards = [.. rounds.Select(round => round[1]), .. Draw(hasDealerSix ? 1 : 0)];
+        (_listUserCard, var dealerCards) = DrawInTurn(UserCardCount);
+        if (hasDealerSix) dealerCards.Add(GetCardFromList(1));
         UserHand = CrazyFourPokerHandRanker.CalculateHand5Card(_listUserCard);
         DealerHand = hasDealerSix ? CrazyFourPokerHandRanker.CalculateHand6Card(dealerCards) : CrazyFourPokerHandRanker.CalculateHand5Card(dealerCards);
         return new FourCardDeal(_listUserCard, dealerCards, UserHand);

@@ -4,11 +4,10 @@ namespace Casino.Games.HoldemDealer;
 /// The rules of Three Card Hold'em: the best three of two hole cards and a board of three. It has a table of its own,
 /// and is a variant of Three Card Poker with two more side bets.
 /// </summary>
-public sealed class ThreeCardHoldemServer : BaseGameServerPoker
+public sealed class ThreeCardHoldemServer : BaseHoldemServer
 {
     const int PairOfFours = ThreeCardHandRank.ONE_PAIR_RANK + CardRankNumber.Four;
 
-    List<int> _userCards = [], _dealerCards = [], _communityCards = [];
     decimal _anteMoney, _straightUpMoney;
     Wager _sixCard = null!;
     VelmaroRound _currentRound;
@@ -23,8 +22,8 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
         if (!OpenHand(anteMoney, pairMoney, straightUpMoney, sixCard.Amount)) return null;
         (_anteMoney, _straightUpMoney, _sixCard, _currentRound) = (anteMoney, straightUpMoney, sixCard, VelmaroRound.Turn);
         GenerateCard(1);
-        (_userCards, _dealerCards, _communityCards) = (Draw(2), Draw(2), Draw(3));
-        return new ThreeCardHoldemDeal(new(_userCards, _dealerCards, _communityCards), BestHand(_userCards, 1), SettlePair(pairMoney));
+        (UserCards, DealerCards, CommunityCards) = (Draw(2), Draw(2), Draw(3));
+        return new ThreeCardHoldemDeal(new(UserCards, DealerCards, CommunityCards), BestHand(UserCards, 1), SettlePair(pairMoney));
     }
 
     /// <summary>A raise of one Ante, at either decision.</summary>
@@ -46,17 +45,17 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
     public ThreeCardHoldemGameResultModel? RequestFold() =>
         _currentRound == VelmaroRound.Turn ? RequestEndGame3CardHoldem(isDoubleRaise: false, isFold: true) : null;
 
-    public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards];
+    protected override CardHand Rank(int[] cards) => ThreeCardPokerHandRanker.CalculateHandRankFromListCardID(cards);
 
     static bool IsDealerQualified(CardHand dealerRank) => dealerRank.HandRank >= PairOfFours;
 
-    CardHand CalculateHandFirstRaiseThreeCardHoldem() => BestHand(_userCards, 2);
+    CardHand CalculateHandFirstRaiseThreeCardHoldem() => BestHand(UserCards, 2);
 
     ThreeCardHoldemGameResultModel RequestEndGame3CardHoldem(bool isDoubleRaise, bool isFold)
     {
         _currentRound = VelmaroRound.Entry;
         CloseHand();
-        CardHand user = BestHand(_userCards, 3), dealer = BestHand(_dealerCards, 3);
+        CardHand user = BestHand(UserCards, 3), dealer = BestHand(DealerCards, 3);
         var outcome = isFold ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
         bool isQualified = IsDealerQualified(dealer);
         var row = PayRow.Of(outcome);
@@ -64,13 +63,13 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
             Ante: Settle(_anteMoney, outcome == CardHandCompareResult.Win && !isQualified ? PayRow.Push : row),
             Turn: Settle(isFold ? 0 : _anteMoney, row),
             River: Settle(isDoubleRaise ? _anteMoney : 0, row),
-            SixCard: GetResultSixCard([.. _userCards, .. _communityCards, _dealerCards[0]], _sixCard, willGetNewCard: false),
+            SixCard: GetResultSixCard([.. UserCards, .. CommunityCards, DealerCards[0]], _sixCard, willGetNewCard: false),
             StraightUp: SettleStraightUp(user));
     }
 
     PairSuitedBetResult SettlePair(decimal stake)
     {
-        var winType = (CardUtils.GetMaxRank(_userCards), CardUtils.GetMinRank(_userCards), CardUtils.IsSameSuit(_userCards)) switch
+        var winType = (CardUtils.GetMaxRank(UserCards), CardUtils.GetMinRank(UserCards), CardUtils.IsSameSuit(UserCards)) switch
         {
             (CardRankNumber.Ace, CardRankNumber.King, true) => PairSuitedWinType.AkSuited,
             (CardRankNumber.Ace, CardRankNumber.Ace, _) => PairSuitedWinType.AA,
@@ -87,7 +86,7 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
         var winType = hand.HandRank switch
         {
             >= ThreeCardHandRank.ROYAL_FLUSH_RANK =>
-                CardUtils.HasPair([.. _userCards, .. _communityCards]) ? StraightUpWinType.AkqSuitedPlusPair : StraightUpWinType.AkqSuited,
+                CardUtils.HasPair([.. UserCards, .. CommunityCards]) ? StraightUpWinType.AkqSuitedPlusPair : StraightUpWinType.AkqSuited,
             >= ThreeCardHandRank.STRAIGHT_FLUSH_RANK => StraightUpWinType.StraightFlush,
             >= ThreeCardHandRank.THREE_OF_KIND_RANK => StraightUpWinType.ThreeOfKind,
             >= ThreeCardHandRank.STRAIGHT_RANK => StraightUpWinType.Straight,
@@ -95,7 +94,4 @@ public sealed class ThreeCardHoldemServer : BaseGameServerPoker
         };
         return new(Settle(_straightUpMoney, ThreeCardHoldemPayTables.StraightUp[(int)winType]), winType);
     }
-
-    CardHand BestHand(List<int> holeCards, int boardCards) =>
-        ThreeCardPokerHandRanker.CalculateHandRankFromListCardID([.. holeCards, .. _communityCards.Take(boardCards)]);
 }

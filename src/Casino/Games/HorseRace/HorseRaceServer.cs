@@ -15,14 +15,7 @@ public sealed class HorseRaceServer : BaseGameServer
     /// <summary>From the top lane down.</summary>
     public static IReadOnlyList<CardSuit> Horses { get; } = [CardSuit.Spades, CardSuit.Clubs, CardSuit.Diamonds, CardSuit.Hearts];
 
-    protected override decimal RefillAmount
-    {
-        get
-        {
-            if (_betMoney < 1) _betMoney = Wallet.LastBet;
-            return GameSetting.DEFAULT_ADS_MONEY + 3 * _betMoney;
-        }
-    }
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 3 * (_betMoney = OrLastBet(_betMoney));
 
     /// <summary>What a horse with so many start cards pays to 1.</summary>
     public static int GetPayoutOfCount(int count) => count switch { 1 => 2, 2 => 3, 3 => 5, 4 => 7, _ => 1 };
@@ -54,8 +47,7 @@ public sealed class HorseRaceServer : BaseGameServer
     /// <summary>Settles the bets in the order in which they were made.</summary>
     public IReadOnlyList<HorseRaceResult>? RequestResult()
     {
-        if (!IsInHand || _race is not { } race) return null;
-        CloseHand();
+        if (_race is not { } race || !TryCloseHand()) return null;
         _race = null;
         var won = new PayRow("Win", race.GetPayoutOfSuit(race.WinningSuit));
         return [.. _bets.Select(bet => new HorseRaceResult(bet.Key, Settle(bet.Value, bet.Key == race.WinningSuit ? won : PayRow.Lost)))];

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Casino.Games.HorseRace;
 
-/// <summary>The grass of one lane, mown in stripes as wide as its squares, which bear their numbers.</summary>
+/// <summary>The grass of one lane: a numbered stripe for each square.</summary>
 public sealed class Turf : Control
 {
     /// <summary>From the lane's left end.</summary>

@@ -26,8 +26,7 @@ public sealed class PaiGowPokerServer : BaseGameServer
         if (!OpenHand(bets.Stakes)) return null;
         (_bets, _variant, _commissionFee) = (bets, variant, TakesCommission(variant) ? commissionFee : 0);
         Shoe = [.. CardUtils.GenerateRandomDeck(1), Joker.Id];
-        int[][] rounds = [.. Draw(2 * SetHand.CardCount).Chunk(2)];
-        int[] user = [.. rounds.Select(round => round[0])], dealer = [.. rounds.Select(round => round[1])];
+        var (user, dealer) = DrawInTurn(SetHand.CardCount);
         var seven = new SevenCards(user);
         return _deal = new PaiGowDeal(
             SetHand.AsDealt(user),
@@ -69,7 +68,7 @@ public sealed class PaiGowPokerServer : BaseGameServer
     static int Score(CardHandCompareResult result) => result switch { Win => 1, Lose => -1, _ => 0 };
 
     static PaiGowSideBetResult SettleSideBet<T>(decimal stake, IReadOnlyList<PayRow> table, (T WinType, IReadOnlyList<int> Cards) win) where T : Enum =>
-        new(Settle(stake, table[(int)(object)win.WinType]), win.Cards);
+        new(Settle(new Wager(stake, table), win.WinType), win.Cards);
 
     PaiGowShowdown Compare(SetHand user)
     {

@@ -75,7 +75,7 @@ public abstract class HoldemScene : PokerTableScene
     }
 
     /// <summary>Opens the amount panel with its quarters of the pot.</summary>
-    /// <param name="steps">Minus and plus move by the most divided by this.</param>
+    /// <param name="steps">Minus and plus cover the highest amount in about so many steps.</param>
     protected void ShowRaisePanel(decimal least, decimal most, decimal first, int steps) => RaisePanel.ShowWithPot(
         least, most, first, Utility.GetStepValue(most, steps), PotInRound, Server.Betting.CurrentRaise + Server.Betting.LastRaise, Server.UserMoneyLeft);
 
@@ -107,7 +107,7 @@ public abstract class HoldemScene : PokerTableScene
         return base.AnimClearTable();
     }
 
-    /// <summary>A hand that was left counts for no biggest win or loss, and brings no question.</summary>
+    /// <summary>A hand that the user has left counts for no biggest win or loss, and brings no question for a rating.</summary>
     protected void RecordAndEndHand(bool isStopped)
     {
         if (HoldsRoyalFlush) ((BaseStatReporterPoker)Record).ReportRoyalFlush();

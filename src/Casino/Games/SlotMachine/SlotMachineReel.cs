@@ -21,7 +21,7 @@ public sealed class SlotMachineReel : Control
     /// <summary>For each row, from -1 (dimmed) to 1 (raised).</summary>
     readonly double[] _stress = new double[Rows];
 
-    /// <summary>The cell in the top row, and the cells that pass while the eye takes one picture.</summary>
+    /// <summary>Which cell of the strip is in the top row, and the length of the motion blur in cells.</summary>
     double _top, _blur;
 
     /// <param name="column">What it shows before the first spin.</param>

@@ -33,6 +33,14 @@ public abstract class BaseStatReporter
 
     public void ReportFold() => Count("_totalFold");
 
+    /// <summary>A round that ends in a fold. Some games count it among the lost ones too.</summary>
+    public void ReportFoldedRound(bool isLoss)
+    {
+        ReportRound(1);
+        ReportFold();
+        if (isLoss) ReportLose(1);
+    }
+
     public void ReportDraw() => Count("_totalDraw");
 
     public void ReportBiggestWin(decimal winAmount) => KeepLarger("_biggestWin", winAmount);

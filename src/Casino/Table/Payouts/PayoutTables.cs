@@ -34,6 +34,10 @@ public static class PayoutTables
         ],
         payouts)[0];
 
+    /// <summary>The rows of three-card hands, as far down as there are payouts for them. A mini royal counts as a straight flush.</summary>
+    public static IReadOnlyList<PayRow> ThreeCardsFromStraightFlushDown(params decimal[] payouts) =>
+        Tables([("Straight flush", 800), ("Three of a kind", 700), ("Straight", 500), ("Flush", 400), ("Pair", 100)], payouts)[0];
+
     /// <summary>The row that a hand is settled by: the first whose least value it reaches.</summary>
     public static PayRow RowOf(this IReadOnlyList<PayRow> table, CardHand hand) => table.First(row => hand.HandRank >= row.LeastHandRank);
 

@@ -1,27 +1,16 @@
 using System.Globalization;
 using Casino.Games.PokerTable.Engine;
-using Casino.Tests.Cards;
 
 namespace Casino.Tests.Games;
 
 /// <summary>Plays a table with seats without a scene. A script gives the actions of all seats: "0 raise 60, 1 call".</summary>
-public abstract class PokerTableTests : IDisposable
+public abstract class PokerTableTests : ServerTests
 {
     protected const int Stake = 10;
-
-    protected Run Run { get; } = new(new RunSettings { Seed = 1 });
-
-    protected static UserController Wallet => UserController.GetInstance();
 
     protected abstract PokerTableServer Server { get; }
 
     protected virtual int MostSeats => 7;
-
-    public void Dispose()
-    {
-        Run.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     [Fact]
     public void AThousandHandsEndAndKeepTheChips()
@@ -82,8 +71,8 @@ public abstract class PokerTableTests : IDisposable
     {
         decimal[] chips = Amounts(stacks);
         Wallet.BankRoll = chips[0];
-        Run.Chance.NextCards(Deal.Cards(cards.Replace("|", "")));
-        if (Server is HoldemServer) Run.Chance.NextNumbers([0]);
+        NextCards(cards.Replace("|", ""));
+        if (Server is HoldemServer) Run.Current.Chance.NextNumbers([0]);
         Assert.True(Start(chips.Length, options));
         foreach (var com in Server.Players.Skip(1)) com.MoneyLeft = chips[com.ID] - (Server is HoldemServer ? com.RoundTotal : Stake);
     }

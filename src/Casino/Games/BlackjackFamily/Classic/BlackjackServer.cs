@@ -5,8 +5,6 @@ public class BlackjackServer : BaseGameServerBlackjack
 {
     const int MostCards = 5, DealerStandsOn = 17;
 
-    static readonly PayRow _natural = new("Blackjack", Odds.To(3, 2)), _insured = new("Insurance", 2);
-
     readonly List<Hand> _hands = [];
     Step _step;
     int _current;
@@ -16,20 +14,15 @@ public class BlackjackServer : BaseGameServerBlackjack
     /// <summary>What the hand waits for.</summary>
     enum Step { Deal, Natural, Insurance, Decision, Dealer }
 
-    /// <summary>The first stake; a double and a split cost as much again.</summary>
-    public decimal Ante { get; private set; }
-
     /// <summary>The hand that waits for a decision; null when none does.</summary>
     public BlackjackPot? CurrentPot => _step != Step.Decision ? null : IsSplit ? BlackjackPot.SPLIT0 + _current : BlackjackPot.MAIN;
 
     /// <summary>Only as the first decision.</summary>
     public bool CanSurrender => _step == Step.Decision && _hands is [{ Cards.Count: 2 }];
 
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + _sideBetsAtDeal;
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(Ante) + _sideBetsAtDeal;
 
     bool IsSplit => _hands.Count > 1;
-
-    BlackjackHandRank DealerRank => CalculateRank(DealerCards, isSplitCard: false);
 
     /// <summary>It takes one rank, not only one value: king and queen stay together.</summary>
     public bool CheckCanSplit() => CanSurrender && CardUtils.IsSameRank(UserOriginCards);
@@ -42,26 +35,24 @@ public class BlackjackServer : BaseGameServerBlackjack
         return deal with { MatchDealerUp = GetMatchDealerResult(matchUp, isUpCard: true), Result213 = Get213Result(bet213) };
     }
 
-    /// <summary>Pays the player's natural, rounded up to a whole chip. Against the dealer's it is a push.</summary>
+    /// <summary>Pays the player's natural. Against the dealer's it is a push.</summary>
     public BetResult? ProcessUserHaveBj()
     {
         if (_step != Step.Natural) return null;
         Finish();
-        return DealerRank.IsBlackjack ? Settle(Ante, PayRow.Push) : Settle(Ante, _natural, Ante + Math.Ceiling(Ante * _natural.Payout));
+        return DealerRank.IsBlackjack ? Settle(Ante, PayRow.Push) : SettleNatural();
     }
 
-    /// <summary>Insurance costs half the ante, but is sold only to a player who has a whole one left.</summary>
     public BlackjackInsurranceResponse? RequestInsurranceBet(bool isBet)
     {
-        decimal stake = isBet ? Ante / 2 : 0;
-        if (_step != Step.Insurance || (isBet && !(Wallet.CanStake(Ante) && Wallet.Stake(stake)))) return null;
+        if (_step != Step.Insurance || SettleInsurance(isBet) is not { } insurance) return null;
         if (!DealerRank.IsBlackjack)
         {
             _step = Step.Decision;
-            return new BlackjackInsurranceResponse(Settle(stake, PayRow.Lost), null);
+            return new BlackjackInsurranceResponse(insurance, null);
         }
         Finish();
-        return new BlackjackInsurranceResponse(Settle(stake, _insured), Settle(Ante, PayRow.Lost));
+        return new BlackjackInsurranceResponse(insurance, Settle(Ante, PayRow.Lost));
     }
 
     public BlackjackHitResponse? RequestHit() => _step == Step.Decision ? TakeCard(isLast: false) : null;

@@ -8,27 +8,20 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
 {
     const int LastPotToSplit = 2;
 
-    static readonly PayRow _insured = new("Insurance", 2);
-
     readonly List<Pot> _pots = [];
     int _current;
-
-    /// <summary>The first stake of one hand.</summary>
-    public decimal Ante { get; private set; }
 
     public bool IsInsuranceOffered { get; private set; }
 
     /// <summary>The place, in the order of play, of the hand that waits for a decision; null when none does.</summary>
     public int? CurrentHand => IsInHand && !IsInsuranceOffered && _current < _pots.Count ? _current : null;
 
-    protected override decimal RefillAmount => 2 * (Ante > 0 ? Ante : Wallet.GetLastBet(0)) + 2 * GameSetting.DEFAULT_ADS_MONEY;
+    protected override decimal RefillAmount => 2 * OrLastBet(Ante) + 2 * GameSetting.DEFAULT_ADS_MONEY;
 
     /// <summary>In the order of play.</summary>
     protected IReadOnlyList<Pot> Pots => _pots;
 
     protected Pot? CurrentPot => CurrentHand is { } hand ? _pots[hand] : null;
-
-    protected BlackjackHandRank DealerRank => CalculateRank(DealerCards, isSplitCard: false);
 
     /// <summary>Nothing is left to decide, and nothing is settled yet.</summary>
     protected bool IsDealersTurn => IsInHand && !IsInsuranceOffered && CurrentHand is null;
@@ -59,13 +52,11 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
 
     public decimal GetCurrentPotBetMoney() => CurrentPot?.Bet ?? 0;
 
-    /// <summary>Insurance costs half an ante, but is sold only to a player who has a whole one left.</summary>
     public PotInsurranceResponse? RequestInsurranceBet(bool isBet)
     {
-        decimal stake = isBet ? Ante / 2 : 0;
-        if (!IsInsuranceOffered || (isBet && !(Wallet.CanStake(Ante) && Wallet.Stake(stake)))) return null;
+        if (!IsInsuranceOffered || SettleInsurance(isBet) is not { } insurance) return null;
         IsInsuranceOffered = false;
-        return new PotInsurranceResponse(Settle(stake, DealerRank.IsBlackjack ? _insured : PayRow.Lost), DealerRank.IsBlackjack);
+        return new PotInsurranceResponse(insurance, DealerRank.IsBlackjack);
     }
 
     public PotCardResponse? RequestHit() => Allows(BlackjackAction.Hit) ? TakeCard(CurrentPot!, paid: 0, isLast: false) : null;

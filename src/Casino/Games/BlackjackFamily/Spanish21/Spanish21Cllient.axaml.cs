@@ -49,8 +49,6 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
         base.OnSettingsChanged();
     }
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDeal(GameVariant, Hands[0].Ring.Amount, MatchUp.Wager, MatchDown.Wager, Bet213.Wager, AnyPair.Wager, Hot3.Wager) is { } deal
             ? AnimStartGame(deal)

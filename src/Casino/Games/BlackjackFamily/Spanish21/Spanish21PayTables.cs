@@ -2,12 +2,10 @@ using static Casino.Games.BlackjackFamily.Spanish21.Spanish21BonusType;
 
 namespace Casino.Games.BlackjackFamily.Spanish21;
 
-/// <summary>What a natural and the bonus 21s pay.</summary>
+/// <summary>What the bonus 21s pay.</summary>
 public static class Spanish21PayTables
 {
     public const decimal LeastSuperBonus = 1000;
-
-    public static PayRow Natural { get; } = new("Blackjack", Odds.To(3, 2));
 
     public static IReadOnlyDictionary<Spanish21BonusType, PayRow> Bonus21 { get; } = new Dictionary<Spanish21BonusType, PayRow>
     {

@@ -67,7 +67,7 @@ public sealed class Spanish21Server : BaseMultiHandServer
         return base.RequestLeave();
     }
 
-    /// <summary>A 21 is passed when play would begin with it; behind a hand that is played, it waits for its own decision.</summary>
+    /// <summary>A first hand of 21 gets no decision. A second hand of 21 gets one, unless the first is 21 too.</summary>
     protected override void OnSplit(Pot first, Pot second)
     {
         first.IsClosed = first.Rank.Point == 21;
@@ -81,8 +81,7 @@ public sealed class Spanish21Server : BaseMultiHandServer
     protected override BlackjackPotResult SettlePot(Pot pot)
     {
         if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
-        if (pot.Rank.IsBlackjack)
-            return new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, Natural, Ante + Math.Ceiling(Ante * Natural.Payout)));
+        if (pot.Rank.IsBlackjack) return new(pot.Rank, BlackjackResult.WIN, SettleNatural());
         return WinsBy21(pot) ? Settle21(pot) : SettlePot(pot, IsPush22 && pot.IsLive ? BlackjackResult.DRAW : Compare(pot));
     }
 

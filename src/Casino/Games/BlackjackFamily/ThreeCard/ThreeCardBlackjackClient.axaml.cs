@@ -27,10 +27,7 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
         var hand = deal.UserHandRank;
         _acePlusWin = Math.Max(0, deal.AcePlus.Win);
         if (deal.AcePlus.Stake > 0) yield return Pause(.5);
-        yield return Hand.Deal(deal.UserCards, .1);
-        yield return Pause(.3);
-        yield return Dealer.Deal(deal.DealerCards, .1);
-        yield return Pause(.3);
+        yield return DealRows(pause: .3, (Hand, deal.UserCards), (Dealer, deal.DealerCards));
         yield return Hand.TurnUp();
         yield return Pause(.2);
         Dealer.TurnUp(..1);

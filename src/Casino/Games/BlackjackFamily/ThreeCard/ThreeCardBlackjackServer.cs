@@ -10,7 +10,7 @@ public sealed class ThreeCardBlackjackServer : BaseGameServer
     List<int> _listUserCard = [], _listDealerCard = [];
     decimal _currentBetMoney;
 
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (_currentBetMoney > 0 ? _currentBetMoney : Wallet.GetLastBet(0));
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(_currentBetMoney);
 
     /// <summary>Takes the stakes, deals from a fresh deck and settles Ace Plus.</summary>
     public ThreeCardBlackjackDeal? RequestStartGame(decimal betMoney, Wager acePlus)
@@ -19,15 +19,14 @@ public sealed class ThreeCardBlackjackServer : BaseGameServer
         GenerateCard(1);
         (_currentBetMoney, _listUserCard, _listDealerCard) = (betMoney, Draw(3), Draw(3));
         var hand = GetHandRank(_listUserCard);
-        return new ThreeCardBlackjackDeal(_listUserCard, _listDealerCard, hand, Settle(acePlus.Amount, acePlus.PayTable[(int)hand.AcePlusWinType]));
+        return new ThreeCardBlackjackDeal(_listUserCard, _listDealerCard, hand, Settle(acePlus, hand.AcePlusWinType));
     }
 
     /// <summary>Plays for one more ante, or folds.</summary>
     public ThreeCardBlackjackResult? RequestRaise(bool isRaise)
     {
         decimal play = isRaise ? _currentBetMoney : 0;
-        if (!IsInHand || (isRaise && !Wallet.Stake(play))) return null;
-        CloseHand();
+        if (!TryCloseHand(play)) return null;
         ThreeCardBlackjackHandRank user = GetHandRank(_listUserCard), dealer = GetHandRank(_listDealerCard);
         bool isQualified = dealer.Point >= QualifiesWith;
         var result = !isRaise ? BlackjackResult.LOSE

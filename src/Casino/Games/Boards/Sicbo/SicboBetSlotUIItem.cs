@@ -72,7 +72,7 @@ public sealed class SicboBetSlotUIItem() : BoardSlot(Radius)
         void Write(string text, double baseline, double size) => FeltPrint.DrawCentred(felt, text, _shape.Odds.WithY(baseline), size, 2.6, Lettering);
     }
 
-    /// <summary>The dice lie on the felt, not in it: they get none of its wool.</summary>
+    /// <summary>The dice are drawn over the felt and not printed into it, so its texture does not show on them.</summary>
     public override void Render(DrawingContext context)
     {
         context.DrawRectangle(IsPointerOver ? Palette.Get("Ivory14") : Brushes.Transparent, null, new Rect(Bounds.Size), Radius, Radius);

@@ -26,8 +26,6 @@ public sealed partial class LetItRideGameController : BaseDealerScene
     protected override IReadOnlyList<BetPhase> Phases =>
         [new(Bet1, Bet2, Ante), new(ThreeCard), new(FiveCard) { LastBetSlot = 3 }, new(SixCard) { LastBetSlot = 2 }];
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override IEnumerable<Wait>? StartHand() =>
         Server.HandleStartGame(Ante.Amount, ThreeCard.Wager, SixCard.Wager, FiveCard.Wager) is { } deal ? AnimStartGame(deal) : null;
 

@@ -42,8 +42,7 @@ public sealed class LetItRideServer : BaseGameServerPoker
     /// <summary>Settles what is left, once both bets are decided.</summary>
     public LetItRideResult? HandleEndGame()
     {
-        if (!IsInHand || _decided < DecisionCount) return null;
-        CloseHand();
+        if (_decided < DecisionCount || !TryCloseHand()) return null;
         var hand = CardHandRanker.CalculateHandRankFromListCardID(_listCurrentCard);
         return new LetItRideResult(hand,
             Riding: Settle(new Wager(_riding * _betMoneyAnte, LetItRidePayTables.Main), hand),

@@ -39,8 +39,6 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
 
     protected override bool IsJackpotBetFirst(bool isAutomatic) => Road.IsRebet;
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override void ExecuteChangeVariant()
     {
         Furniture.PlayingPanel.SetNewGameName($"{Utility.GetGameName()} · {(IsFlushRush ? "Flush variant" : "Standard rule")}");
@@ -73,8 +71,9 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
 
     void AskForStreet()
     {
-        Trail.MoveToPos(StreetSpots[Server.Streets]);
-        Buttons.ShowMultiples([new("Fold", OnClickFold), Raise(1), Raise(2), Raise(3) with { IsGold = true }]);
+        var spot = StreetSpots[Server.Streets];
+        Trail.MoveToPos(spot);
+        Buttons.ShowMultiples([new("Fold", OnClickFold), .. Multiples("Raise", Server.Ante, count => OnClickBetStreet(count, spot), MisStudServer.HighestRaiseCount)]);
         if (!Settings.EnableTrainMode) return;
         Buttons.ShowHint(Server.GetHintAction() switch
         {
@@ -82,20 +81,10 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
             MisStudAction.Raise => ["Raise 1×"],
             _ => ["Fold"],
         });
-
-        TableAction Raise(int count) => new($"Raise {count}×", () => OnClickBetStreet(count), count * Server.Ante);
     }
 
-    void OnClickBetStreet(int count)
-    {
-        if (!Server.RequestBetStreet(count))
-        {
-            DialogManager.ShowNotEnoughMoney(count * Server.Ante);
-            return;
-        }
-        Croupier.Stake(StreetSpots[Server.Streets - 1], count * Server.Ante, count);
-        Answer(AnimBetStreet(Server.RequestEndGame()));
-    }
+    void OnClickBetStreet(int count, BetSpot spot) =>
+        AnswerRaise(Server.RequestBetStreet(count), spot, count * Server.Ante, () => AnimBetStreet(Server.RequestEndGame()), count);
 
     void OnClickFold()
     {

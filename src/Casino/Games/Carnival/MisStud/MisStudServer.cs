@@ -21,7 +21,7 @@ public sealed class MisStudServer : BaseFlushRushServer
     public bool CanBetStreet => IsInHand && !IsFlushRush && Streets < StreetCount;
 
     /// <summary>A refill also brings three of the last antes.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 3 * LastAnte;
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 3 * OrLastBet(Ante);
 
     CardHand Hand => CardHandRanker.CalculateHandRankFromListCardID(UserCards);
 

@@ -39,9 +39,7 @@ public sealed partial class PokerStudController : BaseDealerScene
     PokerStudGameVariant GameVariant => (PokerStudGameVariant)Settings.GameVariant;
 
     protected override void ExecuteChangeVariant() =>
-        Furniture.TopBar.PlayingPanel.SetNewGameName(GameVariant == PokerStudGameVariant.Oasis ? "Oasis Poker" : "Caribbean Stud Poker");
-
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+        Furniture.PlayingPanel.SetNewGameName(GameVariant == PokerStudGameVariant.Oasis ? "Oasis Poker" : "Caribbean Stud Poker");
 
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDealCard(GameVariant, Ante.Amount, SixCard.Wager, PowerPlay.Amount) is { } deal ? AnimDealCard(deal) : null;
@@ -81,11 +79,7 @@ public sealed partial class PokerStudController : BaseDealerScene
         Ask(actions);
     }
 
-    void OnClickBet()
-    {
-        if (Server.RequestBet() is { } result) Answer(AnimateResult(result));
-        else DialogManager.ShowNotEnoughMoney(Server.BetMoney);
-    }
+    void OnClickBet() => AnswerIfPaid(Server.RequestBet(), Server.BetMoney, AnimateResult);
 
     void OnClickFold()
     {
@@ -142,9 +136,7 @@ public sealed partial class PokerStudController : BaseDealerScene
     /// <summary>After a fold the table waits for the player, even with the automatic rebet.</summary>
     IEnumerable<Wait> AnimFoldAndRestart(CardHand dealerHand)
     {
-        StatController.CaribeanStud.ReportFold();
-        StatController.CaribeanStud.ReportLose(1);
-        StatController.CaribeanStud.ReportRound(1);
+        StatController.CaribeanStud.ReportFoldedRound(isLoss: true);
         Trail.Dissmiss();
         Croupier.Forfeit(Ante, PowerPlay);
         yield return Pause(.5);

@@ -52,8 +52,7 @@ public sealed class PokerStudServer : BaseGameServerPoker
     /// <summary>Takes the Bet and settles.</summary>
     public PokerStudResultResponse? RequestBet()
     {
-        if (!IsInHand || !Wallet.Stake(BetMoney)) return null;
-        CloseHand();
+        if (!TryCloseHand(BetMoney)) return null;
         var userHand = RankUserHand();
         bool isQualified = !IsNotQualified(_dealerHand);
         var result = isQualified ? CardHandComparer.ComparePokerRank(userHand, _dealerHand) : CardHandCompareResult.Win;
@@ -65,12 +64,7 @@ public sealed class PokerStudServer : BaseGameServerPoker
     }
 
     /// <summary>Gives up Ante and Power Play; the answer is the dealer's hand.</summary>
-    public CardHand? RequestFold()
-    {
-        if (!IsInHand) return null;
-        CloseHand();
-        return _dealerHand;
-    }
+    public CardHand? RequestFold() => TryCloseHand() ? _dealerHand : null;
 
     static bool IsNotQualified(CardHand hand) =>
         hand.HandRank < CardHandRank.ONE_PAIR_RANK && !(CardUtils.HasAce(hand.ListCard) && CardUtils.ContainsCardRank(CardRankNumber.King, hand.ListCard));

@@ -22,34 +22,29 @@ public sealed partial class ThreeCardPokerClient
     IEnumerable<Wait> AnimStartGame3CardHoldem(ThreeCardHoldemDeal deal)
     {
         Trail.MoveToPos(deal.Pair.Stake > 0 ? PairSuited : FirstRaise);
-        yield return HoleCards.Deal(deal.Cards.UserCards, .1);
-        yield return Pause(.3);
-        yield return Board.Deal(deal.Cards.CommunityCards, .1);
-        yield return Pause(.3);
-        yield return HoldemDealerCards.Deal(deal.Cards.DealerCards, .1);
-        yield return Pause(.3);
+        yield return DealRows(pause: .3, (HoleCards, deal.Cards.UserCards), (Board, deal.Cards.CommunityCards), (HoldemDealerCards, deal.Cards.DealerCards));
         yield return HoleCards.TurnUp();
         yield return Pause(.2);
         Board.TurnUp(..1);
         yield return Pause(1);
-        yield return Play(AnimSideBetResult(PairSuited, deal.Pair, ThreeCardPokerSideBetShows.Of(deal.Pair)));
+        yield return Play(AnimSideBetResult(PairSuited, deal.Pair, ThreeCardPokerShows.Of(deal.Pair)));
         yield return Play(Holdem.AskFirst(deal.UserHand));
     }
 
     IEnumerable<Wait> AnimEndGame3CardHoldem(ThreeCardHoldemGameResultModel result)
     {
         yield return Play(result.IsFold ? AnimHoldemFold(result) : AnimHoldemShowdown(result));
-        yield return ShowSixCardBonus(SixCard, result.SixCard, HoleCards, ThreeCardPokerSideBetShows.Of(result.SixCard, HoldemUserHandRank, wait: 1.5));
+        yield return ShowSixCardBonus(SixCard, result.SixCard, HoleCards, ThreeCardPokerShows.Of(result.SixCard, HoldemUserHandRank, wait: 1.5));
         if (result.StraightUp.Stake > 0) Cards.ShowHighestThreeCards(result.UserHandRank, result.StraightUp.IsWin);
-        yield return Play(AnimSideBetResult(StraightUp, result.StraightUp, ThreeCardPokerSideBetShows.Of(result.StraightUp), rowIsLit: 1.5));
-        yield return Play(AnimClearTable());
+        yield return Play(AnimSideBetResult(StraightUp, result.StraightUp, ThreeCardPokerShows.Of(result.StraightUp), rowIsLit: 1.5));
+        yield return SweepAndFinish(hasAds: false);
     }
 
     /// <summary>The jackpot is won after a fold too, whether or not the cards are shown.</summary>
     IEnumerable<Wait> AnimHoldemFold(ThreeCardHoldemGameResultModel result)
     {
         bool showsDealer = Settings.EnableShowCardAfterFold || result.SixCard.Stake > 0;
-        ReportFold();
+        StatController.ThreeCardPoker.ReportFoldedRound(isLoss: false);
         Cards.ResetHightLight();
         HoldemUserHandRank.Dissmiss();
         Croupier.Forfeit(Ante);

@@ -32,8 +32,6 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
 
     BetSpot PlayBet => GameVariant == ThreeCardPokerVariant.Ultimate ? TriplePlay : SinglePlay;
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override void ExecuteChangeVariant()
     {
         Furniture.PlayingPanel.SetNewGameName(_gameNames[Settings.GameVariant]);
@@ -54,21 +52,12 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
         return Server.RequestStartGame(Ante.Amount, PairPlus.Wager, SixCard.Wager, GameVariant) is { } deal ? AnimStartGame(deal) : null;
     }
 
-    static void ReportFold()
-    {
-        StatController.ThreeCardPoker.ReportFold();
-        StatController.ThreeCardPoker.ReportRound(1);
-    }
-
     IEnumerable<Wait> AnimStartGame(ThreeCardPokerDeal deal)
     {
         bool hasPairPlus = deal.PairPlus.Stake > 0;
         Trail.Dissmiss();
         if (hasPairPlus) yield return Pause(.5);
-        yield return Hand.Deal(deal.UserCards, .1);
-        yield return Pause(.3);
-        yield return Dealer.Deal(deal.DealerCards, .1);
-        yield return Pause(.3);
+        yield return DealRows(pause: .3, (Hand, deal.UserCards), (Dealer, deal.DealerCards));
         yield return Hand.TurnUp();
         yield return Pause(.2);
         if (GameVariant == ThreeCardPokerVariant.FaceUp) Dealer.TurnUp(..1);
@@ -80,10 +69,10 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
         yield return Pause(.5);
         if (hasPairPlus)
         {
-            yield return Play(AnimSideBetResult(PairPlus, deal.PairPlus, ThreeCardPokerSideBetShows.Of(deal.PairPlus)));
+            yield return Play(AnimSideBetResult(PairPlus, deal.PairPlus, ThreeCardPokerShows.Of(deal.PairPlus)));
             yield return Pause(.5);
         }
-        yield return Croupier.ShowBet(AnteBonus, deal.AnteBonus, ThreeCardPokerSideBetShows.AnteBonus);
+        yield return Croupier.ShowBet(AnteBonus, deal.AnteBonus, ThreeCardPokerShows.AnteBonus);
         AskToPlay(deal.RaiseCountAllow);
     }
 
@@ -99,34 +88,23 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
     {
         var fold = new TableAction("Fold", () => OnClickPlay(0));
         Trail.MoveToPos(PlayBet);
-        if (raiseCountAllow == 1) Ask(fold, Raise("Play", 1));
-        else Buttons.ShowMultiples([fold, .. Enumerable.Range(1, raiseCountAllow).Select(count => Raise($"Play {count}×", count))], isBlock: true);
-
-        TableAction Raise(string caption, int count) => new(caption, () => OnClickPlay(count), count * Ante.Amount, IsGold: count == raiseCountAllow);
+        if (raiseCountAllow == 1) Ask(fold, new("Play", () => OnClickPlay(1), Ante.Amount, IsGold: true));
+        else Buttons.ShowMultiples([fold, .. Multiples("Play", Ante.Amount, OnClickPlay, raiseCountAllow)], isBlock: true);
     }
 
-    void OnClickPlay(int raiseCount)
-    {
-        if (Server.RequestPlay(raiseCount) is not { } result)
-        {
-            DialogManager.ShowNotEnoughMoney(raiseCount * Ante.Amount);
-            return;
-        }
-        Trail.Dissmiss();
-        Croupier.Stake(PlayBet, result.Play.Stake, raiseCount, between: .1);
-        Answer(AnimEndGame(result));
-    }
+    void OnClickPlay(int raiseCount) => AnswerRaise(Server.RequestPlay(raiseCount), PlayBet, raiseCount * Ante.Amount, AnimEndGame, raiseCount, between: .1);
 
     IEnumerable<Wait> AnimEndGame(ThreeCardPokerResult result)
     {
+        Trail.Dissmiss();
         yield return Play(result.IsFold ? AnimFold(result) : AnimShowdown(result));
-        yield return ShowSixCardBonus(SixCard, result.SixCard, Hand, ThreeCardPokerSideBetShows.Of(result.SixCard, UserHandRank, result.IsFold ? 0 : 1.5));
-        yield return Play(AnimClearTable());
+        yield return ShowSixCardBonus(SixCard, result.SixCard, Hand, ThreeCardPokerShows.Of(result.SixCard, UserHandRank, result.IsFold ? 0 : 1.5));
+        yield return SweepAndFinish(hasAds: false);
     }
 
     IEnumerable<Wait> AnimFold(ThreeCardPokerResult result)
     {
-        ReportFold();
+        StatController.ThreeCardPoker.ReportFoldedRound(isLoss: false);
         foreach (var card in Hand.Cards) card.DoBlackoutEffect(true);
         Croupier.Forfeit(Ante, Blind);
         yield return Pause(.6);
@@ -182,12 +160,5 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
             if (result.UserHand.HandRank == result.DealerHand.HandRank) yield return Pause(result.IsDealerQualified ? 2.35 : 2.05);
         }
         yield return Pause(1.3);
-    }
-
-    IEnumerable<Wait> AnimClearTable()
-    {
-        yield return SweepTable();
-        yield return Pause(.2);
-        FinishHand(hasAds: false);
     }
 }

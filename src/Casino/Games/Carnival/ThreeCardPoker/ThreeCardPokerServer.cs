@@ -44,8 +44,7 @@ public sealed class ThreeCardPokerServer : BaseGameServerPoker
     /// <summary>Takes a Play bet of so many antes and settles the hand; 0 folds.</summary>
     public ThreeCardPokerResult? RequestPlay(int raiseCount)
     {
-        if (!IsInHand || raiseCount < 0 || raiseCount > _raiseCountAllow || !Wallet.Stake(raiseCount * _anteMoney)) return null;
-        CloseHand();
+        if (raiseCount < 0 || raiseCount > _raiseCountAllow || !TryCloseHand(raiseCount * _anteMoney)) return null;
         var user = ThreeCardPokerHandRanker.CalculateHandRankFromListCardID(_userCards);
         var dealer = ThreeCardPokerHandRanker.CalculateHandRankFromListCardID(_dealerCards);
         var byCards = raiseCount == 0 ? PayRow.Lost : PayRow.Of(CardHandComparer.ComparePokerRank(user, dealer));
@@ -70,7 +69,5 @@ public sealed class ThreeCardPokerServer : BaseGameServerPoker
     static decimal BlindOf(decimal ante, ThreeCardPokerVariant variant) => variant == ThreeCardPokerVariant.Ultimate ? ante : 0;
 
     BetResult SettleAnteBonus(CardHand hand) =>
-        _variant == ThreeCardPokerVariant.Standard && ThreeCardPokerPayTables.AnteBonus.FirstOrDefault(row => hand.HandRank >= row.LeastHandRank) is { } bonus
-            ? Settle(0, bonus, _anteMoney * bonus.Payout)
-            : BetResult.None;
+        _variant == ThreeCardPokerVariant.Standard ? SettleAnteBonus(_anteMoney, ThreeCardPokerPayTables.AnteBonus, hand) : BetResult.None;
 }

@@ -57,6 +57,6 @@ public sealed partial class HighCardFlushClient
         else ResultPanel.Show(Game, CardHandCompareResult.Lose);
         yield return Pause(.5);
         CollectFlushRush(main);
-        yield return Play(AnimReset());
+        yield return AnimReset();
     }
 }

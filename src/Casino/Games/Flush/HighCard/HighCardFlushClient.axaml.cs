@@ -64,22 +64,14 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
     {
         Trail.Dissmiss();
         if (StraightFlush.Amount > 0) yield return Pause(.5);
-        yield return Hand.Deal(deal.UserCards, .1);
-        yield return Pause(.2);
-        yield return Dealer.Deal(deal.DealerCards, .1);
-        yield return Pause(.2);
+        yield return DealRows(pause: .2, (Hand, deal.UserCards), (Dealer, deal.DealerCards));
         yield return Hand.TurnUp();
         yield return Pause(1);
         yield return Play(AnimStraightFlushResut(deal.SideBets.StraightFlush, Hand));
         yield return Play(AnimFlushResult(deal.SideBets.Flush, isLitAsWin: true, Hand));
         Record.ReportRound(1);
         Trail.MoveToPos(Raise);
-        Buttons.ShowMultiples(
-        [
-            new("Fold", OnClickFold),
-            .. Enumerable.Range(1, deal.HighestRaiseCount).Select(count =>
-                new TableAction($"Raise {count}×", () => OnClickPlay(count), count * Server.Ante, IsGold: count == deal.HighestRaiseCount)),
-        ], isBlock: true);
+        Buttons.ShowMultiples([new("Fold", OnClickFold), .. Multiples("Raise", Server.Ante, OnClickPlay, deal.HighestRaiseCount)], isBlock: true);
     }
 
     IEnumerable<Wait> AnimStraightFlushResut(FlushBetResult bet, params CardRow[] rows)
@@ -110,16 +102,7 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
         Trail.Dissmiss();
     }
 
-    void OnClickPlay(int raiseCount)
-    {
-        if (Server.RequestRaise(raiseCount) is not { } result)
-        {
-            DialogManager.ShowNotEnoughMoney(raiseCount * Server.Ante);
-            return;
-        }
-        Croupier.Stake(Raise, result.Raise.Stake, raiseCount);
-        Answer(AnimEndGame(result));
-    }
+    void OnClickPlay(int raiseCount) => AnswerRaise(Server.RequestRaise(raiseCount), Raise, raiseCount * Server.Ante, AnimEndGame, raiseCount);
 
     void OnClickFold()
     {
@@ -133,7 +116,7 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
         Croupier.Forfeit(Ante);
         yield return Pause(.5);
         if (Settings.EnableShowCardAfterFold) yield return Play(AnimShowDealer(stays: 3.45));
-        yield return Play(AnimReset());
+        yield return AnimReset();
     }
 
     IEnumerable<Wait> AnimEndGame(HighCardFlushResult result)
@@ -162,7 +145,7 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
         }
         Croupier.Collect(bets);
         yield return Pause(.5);
-        yield return Play(AnimReset());
+        yield return AnimReset();
     }
 
     IEnumerable<Wait> AnimShowDealer(double stays)
@@ -176,10 +159,5 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
         yield return Pause(stays);
     }
 
-    IEnumerable<Wait> AnimReset()
-    {
-        yield return SweepTable();
-        yield return Pause(.2);
-        FinishHand(beforeRebet: .5);
-    }
+    Sequence AnimReset() => SweepAndFinish(beforeRebet: .5);
 }

@@ -10,11 +10,9 @@ public sealed class HighCardFlushServer : BaseFlushRushServer
     Wager _flush = null!, _straightFlush = null!;
 
     /// <summary>A refill also brings the last ante.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + LastAnte;
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(Ante);
 
     int HighestRaiseCount => _userHand.HighestFlush.Count switch { >= 6 => 3, 5 => 2, _ => 1 };
-
-    bool IsDecisionOpen => IsInHand && !IsFlushRush;
 
     public static bool IsDealerQualified(HighCardFlushCardHand dealerHand) =>
         dealerHand.HighestFlush.Count > 3 || (dealerHand.HighestFlush.Count == 3 && HighCardFlushHandRanker.IsNineHigh(dealerHand));
@@ -32,8 +30,7 @@ public sealed class HighCardFlushServer : BaseFlushRushServer
     /// <summary>Takes a raise of so many antes and settles the hand.</summary>
     public HighCardFlushResult? RequestRaise(int raiseCount)
     {
-        if (!IsDecisionOpen || raiseCount < 1 || raiseCount > HighestRaiseCount || !Wallet.Stake(raiseCount * Ante)) return null;
-        CloseHand();
+        if (IsFlushRush || raiseCount < 1 || raiseCount > HighestRaiseCount || !TryCloseHand(raiseCount * Ante)) return null;
         var dealerHand = GetDealerHand();
         var result = HighCardFlushHandRanker.CompareHand(_userHand, dealerHand);
         bool isQualified = IsDealerQualified(dealerHand);
@@ -44,12 +41,7 @@ public sealed class HighCardFlushServer : BaseFlushRushServer
     }
 
     /// <summary>Gives the ante up. False when it is out of turn.</summary>
-    public bool RequestFold()
-    {
-        if (!IsDecisionOpen) return false;
-        CloseHand();
-        return true;
-    }
+    public bool RequestFold() => !IsFlushRush && TryCloseHand();
 
     /// <summary>Settles the main bets and the two side bets, which a fold does not give up.</summary>
     public (FlushRushBets Main, HighCardFlushSideBets SideBets)? RequestEndGameFlushRush(bool isFold) =>
@@ -58,8 +50,7 @@ public sealed class HighCardFlushServer : BaseFlushRushServer
     bool Deal(bool isFlushRush, decimal betMoney, Wager flush, Wager straightFlush, decimal allOrNothing)
     {
         if (!OpenHand(isFlushRush, betMoney, flush.Amount, straightFlush.Amount, allOrNothing)) return false;
-        int[][] rounds = [.. Draw(2 * HighCardFlushCardHand.HAND_LIMIT).Chunk(2)];
-        (UserCards, _listDealerCard) = ([.. rounds.Select(round => round[0])], [.. rounds.Select(round => round[1])]);
+        (UserCards, _listDealerCard) = DrawInTurn(HighCardFlushCardHand.HAND_LIMIT);
         (_userHand, _flush, _straightFlush) = (FlushGames.Rank(UserCards), flush, straightFlush);
         return true;
     }

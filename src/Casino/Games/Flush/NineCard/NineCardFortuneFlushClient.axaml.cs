@@ -65,16 +65,7 @@ public sealed partial class NineCardFortuneFlushClient : BaseDealerScene
         Ask(new("Fold", OnClickFold), new("Raise", OnClickRaise, Server.BetMoneyAnte, IsGold: true));
     }
 
-    void OnClickRaise()
-    {
-        if (Server.RequestEndGame(isRaise: true) is not { } result)
-        {
-            DialogManager.ShowNotEnoughMoney(Server.BetMoneyAnte);
-            return;
-        }
-        Croupier.Stake(Raise, Server.BetMoneyAnte);
-        Answer(AnimEndGame(result, isRaise: true));
-    }
+    void OnClickRaise() => AnswerRaise(Server.RequestEndGame(isRaise: true), Raise, Server.BetMoneyAnte, result => AnimEndGame(result, isRaise: true));
 
     void OnClickFold()
     {
@@ -98,15 +89,12 @@ public sealed partial class NineCardFortuneFlushClient : BaseDealerScene
         if (isRaise) yield return Play(AnimAnteResult(result.Main));
         yield return Play(AnimSideBet(NineCardBonus, result.NineCardBonus, _bonusShow, isLit: isRaise));
         yield return Pause(.5);
-        yield return SweepTable();
-        yield return Pause(.2);
-        FinishHand(beforeRebet: .5);
+        yield return SweepAndFinish(beforeRebet: .5);
     }
 
     IEnumerable<Wait> AnimDeal(CardRow row, IReadOnlyList<int> cards)
     {
-        yield return row.Deal(cards, .1);
-        yield return Pause(.2);
+        yield return DealRows(pause: .2, (row, cards));
         yield return row.TurnUp();
     }
 

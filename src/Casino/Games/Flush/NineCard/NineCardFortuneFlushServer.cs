@@ -13,7 +13,7 @@ public sealed class NineCardFortuneFlushServer : BaseGameServer
     public decimal BetMoneyAnte { get; private set; }
 
     /// <summary>A refill also brings the last ante.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + (BetMoneyAnte < 1 ? Wallet.LastBet : BetMoneyAnte);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + OrLastBet(BetMoneyAnte);
 
     /// <summary>Takes the stakes, deals and settles First 3.</summary>
     public NineCardFortuneFlushDeal? RequestStartGame(decimal betMoney, Wager first3, Wager player6, Wager nineCardBonus, bool isRed)
@@ -28,8 +28,7 @@ public sealed class NineCardFortuneFlushServer : BaseGameServer
     /// <summary>Takes the raise or the fold, and settles all that is left. A fold does not give the side bets up.</summary>
     public NineCardFortuneFlushResult? RequestEndGame(bool isRaise)
     {
-        if (!IsInHand || (isRaise && !Wallet.Stake(BetMoneyAnte))) return null;
-        CloseHand();
+        if (!TryCloseHand(isRaise ? BetMoneyAnte : 0)) return null;
         var main = isRaise ? new Wager(2 * BetMoneyAnte, NineCardFortuneFlushPayTables.Main) : new Wager(BetMoneyAnte, [PayRow.Lost]);
         return new NineCardFortuneFlushResult(_listUserCard[FirstCards..], SettleOn(.., main), SettleOn(FirstCards.., _player6), SettleOn(.., _nineCardBonus));
     }

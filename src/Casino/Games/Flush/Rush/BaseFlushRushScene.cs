@@ -5,7 +5,7 @@ namespace Casino.Games.Flush.Rush;
 /// <summary>Shows a hand of Flush Rush from its deal to its last card. How it ends, with its own side bets, each table tells.</summary>
 public abstract class BaseFlushRushScene : BaseDealerScene
 {
-    /// <summary>What both tables show alike; each adds its own pauses.</summary>
+    /// <summary>How All or Nothing is settled at both tables; each adds its own pauses.</summary>
     protected static readonly BetShow AllOrNothingShow = new()
     {
         LostText = "Lose All or Nothing bet",
@@ -18,7 +18,7 @@ public abstract class BaseFlushRushScene : BaseDealerScene
 
     protected abstract FlushRushPlaces Rush { get; }
 
-    /// <summary>A side bet lights its own cards first, so the seventh card is turned without a word.</summary>
+    /// <summary>True when a side bet is settled first: the finished hand is then not named as the seventh card is turned.</summary>
     protected virtual bool NamesFinishedHandLater => false;
 
     /// <summary>Has the server settle the hand at once, and tells how that is shown.</summary>
@@ -64,8 +64,9 @@ public abstract class BaseFlushRushScene : BaseDealerScene
 
     protected virtual void AskForFlushRush()
     {
-        Trail.MoveToPos(Server.FlushRushRaises == 0 ? Rush.Raise1 : Rush.Raise2);
-        Ask(new("Fold", () => Answer(EndFlushRush(isFold: true))), new("Raise", OnClickRaiseFlushRush, Server.Ante, IsGold: true));
+        var spot = Server.FlushRushRaises == 0 ? Rush.Raise1 : Rush.Raise2;
+        Trail.MoveToPos(spot);
+        Ask(new("Fold", () => Answer(EndFlushRush(isFold: true))), new("Raise", () => OnClickRaiseFlushRush(spot), Server.Ante, IsGold: true));
     }
 
     /// <summary>An ante beside each of the three bets; the rest of the ante's win goes to the win places.</summary>
@@ -81,17 +82,8 @@ public abstract class BaseFlushRushScene : BaseDealerScene
         Croupier.Collect(bets.Raises, Rush.Raise1, Rush.Raise2);
     }
 
-    void OnClickRaiseFlushRush()
-    {
-        if (!Server.RequestRaiseFlushRush())
-        {
-            DialogManager.ShowNotEnoughMoney(Server.Ante);
-            return;
-        }
-        bool isLast = !Server.CanRaiseFlushRush;
-        Croupier.Stake(isLast ? Rush.Raise2 : Rush.Raise1, Server.Ante);
-        Answer(AnimBetStreetFlushRush(isLast).Concat(isLast ? EndFlushRush(isFold: false) : []));
-    }
+    void OnClickRaiseFlushRush(BetSpot spot) => AnswerRaise(Server.RequestRaiseFlushRush(), spot, Server.Ante, () =>
+        Server.CanRaiseFlushRush ? AnimBetStreetFlushRush(isLast: false) : AnimBetStreetFlushRush(isLast: true).Concat(EndFlushRush(isFold: false)));
 
     IEnumerable<Wait> AnimBetStreetFlushRush(bool isLast)
     {

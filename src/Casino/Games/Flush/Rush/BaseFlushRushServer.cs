@@ -28,9 +28,6 @@ public abstract class BaseFlushRushServer : BaseGameServerPoker
     /// <summary>The player's, in the order of their dealing.</summary>
     protected List<int> UserCards { get; set; } = [];
 
-    /// <summary>Before the first hand, the one that the wallet remembers.</summary>
-    protected decimal LastAnte => Ante < 1 ? Wallet.LastBet : Ante;
-
     public static MisStudFlushRushResult CalculateFlushRushHand(IReadOnlyCollection<int> cards)
     {
         var run = CardUtils.FindListHighestStraight(cards, requireSameSuit: true);
@@ -87,8 +84,7 @@ public abstract class BaseFlushRushServer : BaseGameServerPoker
     /// <summary>Ends the hand and settles its main bets: by a fold while a raise is open, else after the second raise.</summary>
     protected FlushRushBets? CloseFlushRush(bool isFold)
     {
-        if (!IsInHand || !IsFlushRush || isFold != CanRaiseFlushRush) return null;
-        CloseHand();
+        if (!IsFlushRush || isFold != CanRaiseFlushRush || !TryCloseHand()) return null;
         var ante = Settle(Ante, isFold ? FlushRushPayTables.Main[(int)Lose] : SeenFlushRushHand.Row);
         return new FlushRushBets(ante, Settle(FlushRushRaises * Ante, ante.IsWin ? PayRow.EvenMoney : PayRow.Lost));
     }

@@ -78,9 +78,7 @@ public sealed partial class CrazyFourPokerClient : BaseFourCardScene
     protected override void ReportFold(FourCardResult result)
     {
         ReportWinnings(result);
-        StatController.CrazyFour.ReportRound(1);
-        StatController.CrazyFour.ReportFold();
-        StatController.CrazyFour.ReportLose(1);
+        StatController.CrazyFour.ReportFoldedRound(isLoss: true);
     }
 
     /// <summary>What the won bets of a hand bring together may be the biggest win.</summary>

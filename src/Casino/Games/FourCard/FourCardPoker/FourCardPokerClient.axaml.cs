@@ -37,7 +37,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         base.OnStart();
     }
 
-    protected override void ExecuteChangeVariant() => Furniture.TopBar.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
+    protected override void ExecuteChangeVariant() => Furniture.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
 
     /// <summary>The bonuses on the Ante have no spot of their own; they stand before the Six Card Bonus.</summary>
     protected override IEnumerable<PayoutSection> MakePayoutSections()
@@ -76,11 +76,7 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
         if (result.Bonus.IsWin) yield return Play(AnimBonus(result));
     }
 
-    protected override void ReportFold(FourCardResult result)
-    {
-        StatController.FourCardPoker.ReportRound(1);
-        StatController.FourCardPoker.ReportFold();
-    }
+    protected override void ReportFold(FourCardResult result) => StatController.FourCardPoker.ReportFoldedRound(isLoss: false);
 
     /// <summary>A tie shows the banner of a win, so this table tells the two apart in its record itself.</summary>
     IEnumerable<Wait> AnimWin(FourCardResult result)

@@ -16,9 +16,9 @@ public sealed class FourCardPokerServer : BaseFourCardServer
         _variant = variant;
         var cards = DealCards(anteBet, sixCard, hasDealerSix: true);
         return new FourCardPokerDeal(cards,
-            AceUp: SettleByRow(aceUp, (int)GetAceUpWinType(UserHand)),
-            AceBaby: SettleByRow(aceBaby, (int)GetAceBabyWinType(UserHand, cards.UserCards)),
-            Prime: SettleByRow(prime, (int)GetPrimeWinType(cards.UserCards)));
+            AceUp: Settle(aceUp, GetAceUpWinType(UserHand)),
+            AceBaby: Settle(aceBaby, GetAceBabyWinType(UserHand, cards.UserCards)),
+            Prime: Settle(prime, GetPrimeWinType(cards.UserCards)));
     }
 
     protected override FourCardResult SettlePlay(decimal playMoney, CardHandCompareResult result)
@@ -30,16 +30,13 @@ public sealed class FourCardPokerServer : BaseFourCardServer
             (_, CardHandCompareResult.Lose) => FourCardPokerPayTables.BadBeat,
             _ => [],
         };
-        var bonus = bonusTable.FirstOrDefault(row => UserHand.HandRank >= row.LeastHandRank);
-        bool isBadBeat = bonus is not null && bonusTable == FourCardPokerPayTables.BadBeat;
+        bool isBadBeat = bonusTable == FourCardPokerPayTables.BadBeat && bonusTable.Any(row => UserHand.HandRank >= row.LeastHandRank);
         var row = result == CardHandCompareResult.Lose ? PayRow.Lost : PayRow.EvenMoney;
         return new FourCardResult(UserHand, DealerHand, result,
             Ante: Settle(AnteMoney, isBadBeat ? PayRow.Push : row),
             Play: Settle(playMoney, row),
-            Bonus: bonus is null ? BetResult.None : Settle(0, bonus, back: AnteMoney * bonus.Payout));
+            Bonus: SettleAnteBonus(AnteMoney, bonusTable, UserHand));
     }
-
-    static BetResult SettleByRow(Wager bet, int row) => Settle(bet.Amount, bet.PayTable.ElementAtOrDefault(row) ?? PayRow.Lost);
 
     static FourCardPokerAceUPWinType GetAceUpWinType(CardHand userHand) => userHand.HandRank switch
     {

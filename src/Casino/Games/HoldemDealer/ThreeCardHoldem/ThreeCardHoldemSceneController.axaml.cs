@@ -76,8 +76,7 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
 
     IEnumerable<Wait> AnimFoldAndRestart()
     {
-        StatController.ThreeCardHoldem.ReportFold();
-        StatController.ThreeCardHoldem.ReportRound(1);
+        StatController.ThreeCardHoldem.ReportFoldedRound(isLoss: false);
         Croupier.Forfeit(Ante);
         yield return Pause(.5);
         yield return SweepTable();

@@ -118,9 +118,7 @@ public sealed partial class UltimateTexasHoldemClient
     void EndFoldedHand()
     {
         Croupier.Forfeit([.. Furniture.Spots]);
-        StatController.UltimateTexasHoldem.ReportRound(1);
-        StatController.UltimateTexasHoldem.ReportFold();
-        StatController.UltimateTexasHoldem.ReportLose(1);
+        StatController.UltimateTexasHoldem.ReportFoldedRound(isLoss: true);
     }
 
     IEnumerable<Wait> AnimMainBets(UltimateResult result)

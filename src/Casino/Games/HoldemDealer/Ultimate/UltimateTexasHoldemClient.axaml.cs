@@ -29,7 +29,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
 
     UltimateWords Words => UltimateWords.Of(GameVariant);
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
+    IEnumerable<TableAction> Plays => Multiples("Play", Ante.Amount, OnClickBetFlop, most: Server.BetCounts.LastOrDefault(), least: Server.BetCounts.FirstOrDefault(1));
 
     protected override void ExecuteChangeVariant()
     {
@@ -64,8 +64,6 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
         Server.RequestStartGame(Ante.Amount, new(Trips.Wager, BadBeat.Wager, SixCard.Wager, HoleCard.Wager, Bonus88.Wager), GameVariant) is { } deal
             ? HandleStartGame(deal)
             : null;
-
-    static string PlayCaption(int betCount) => $"Play {betCount}×";
 
     IEnumerable<Wait> HandleStartGame(PokerLVStartGameModel deal)
     {
@@ -117,8 +115,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
             UltimateTexasHoldemPhase.Turn => new("Check", OnClickCheckTurn),
             _ => new("Fold", OnClickFold),
         },
-        .. Server.BetCounts.Select(count =>
-            new TableAction(PlayCaption(count), () => OnClickBetFlop(count), count * Ante.Amount, IsGold: count == Server.BetCounts[^1])),
+        .. Plays,
     ]);
 
     void OnTriggerHint()
@@ -134,7 +131,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
         {
             UltimateTexasHoldemAction.Check => ["Check"],
             UltimateTexasHoldemAction.Fold => ["Fold"],
-            _ => [.. Server.BetCounts.Select(PlayCaption)],
+            _ => [.. Plays.Select(play => play.Caption)],
         });
     }
 
@@ -148,15 +145,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
         if (Server.RequestCheckTurn() is { } hand) Answer(HandleBoardRound(3.., hand));
     }
 
-    void OnClickBetFlop(int betCount)
-    {
-        if (Server.RequestBetFlop(betCount) is { } result)
-        {
-            Croupier.Stake(PlayBet, result.Play.Stake, betCount, between: .2);
-            Answer(HandleEndGame(result));
-        }
-        else DialogManager.ShowNotEnoughMoney(betCount * Ante.Amount);
-    }
+    void OnClickBetFlop(int betCount) => AnswerRaise(Server.RequestBetFlop(betCount), PlayBet, betCount * Ante.Amount, HandleEndGame, betCount, between: .2);
 
     void OnClickFold()
     {

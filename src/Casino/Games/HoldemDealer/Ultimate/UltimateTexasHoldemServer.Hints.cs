@@ -5,8 +5,8 @@ public sealed partial class UltimateTexasHoldemServer
 {
     public UltimateTexasHoldemAction GetHintFlop()
     {
-        int high = CardUtils.GetMaxRank(_userCards), low = CardUtils.GetMinRank(_userCards);
-        bool isSuited = CardUtils.IsSameSuit(_userCards);
+        int high = CardUtils.GetMaxRank(UserCards), low = CardUtils.GetMinRank(UserCards);
+        bool isSuited = CardUtils.IsSameSuit(UserCards);
         return RaiseIf(high switch
         {
             _ when high == low => high >= CardRankNumber.Three,
@@ -24,7 +24,7 @@ public sealed partial class UltimateTexasHoldemServer
         return hand.HandRank switch
         {
             > CardHandRank.TWO_PAIR_RANK => UltimateTexasHoldemAction.Raise,
-            > CardHandRank.ONE_PAIR_RANK => RaiseIf(IsMadeWithHoleCard(hand) && CardUtils.GetCardRankNumber(_userCards[0]) != CardRankNumber.Two),
+            > CardHandRank.ONE_PAIR_RANK => RaiseIf(IsMadeWithHoleCard(hand) && CardUtils.GetCardRankNumber(UserCards[0]) != CardRankNumber.Two),
             _ => GetHintFlushTurn(hand.GetListCardID()),
         };
     }
@@ -40,10 +40,10 @@ public sealed partial class UltimateTexasHoldemServer
 
     /// <summary>Four to a flush with a hole card of ten or higher. Of two such cards only the second is looked at.</summary>
     UltimateTexasHoldemAction GetHintFlushTurn(List<int> cards) => RaiseIf(
-        CardUtils.GetListCardHaveRankHigherThan(_userCards, CardRankNumber.Ten) is [.., var high] && CardUtils.CountSuit(cards, CardUtils.GetCardSuit(high)) == 4);
+        CardUtils.GetListCardHaveRankHigherThan(UserCards, CardRankNumber.Ten) is [.., var high] && CardUtils.CountSuit(cards, CardUtils.GetCardSuit(high)) == 4);
 
     CardHand SeenHand(int boardCards) =>
-        CardHandRanker.CalculateHandRankFromListCardID([_userCards[1], _userCards[0], .. _communityCards.Take(boardCards)]);
+        CardHandRanker.CalculateHandRankFromListCardID([UserCards[1], UserCards[0], .. CommunityCards.Take(boardCards)]);
 
-    bool IsMadeWithHoleCard(CardHand hand) => CardHandRanker.GetHighestCards(hand.ListCard, hand).Exists(card => _userCards.Contains(card.ID));
+    bool IsMadeWithHoleCard(CardHand hand) => CardHandRanker.GetHighestCards(hand.ListCard, hand).Exists(card => UserCards.Contains(card.ID));
 }

@@ -1,9 +1,8 @@
 namespace Casino.Games.HoldemDealer.Ultimate;
 
 /// <summary>The rules of Ultimate Texas Hold'em: one Play bet in a hand, which may be the higher the earlier it is made.</summary>
-public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
+public sealed partial class UltimateTexasHoldemServer : BaseHoldemServer
 {
-    List<int> _userCards = [], _dealerCards = [], _communityCards = [];
     decimal _anteMoney;
     UltimateSideBets _sideBets = null!;
     UltimateTexasHoldemVariant _gameVariant;
@@ -19,7 +18,7 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
         _ => [],
     };
 
-    protected override decimal RefillAmount => 2 * ((_anteMoney < 1 ? Wallet.GetLastBet(0) : _anteMoney) + GameSetting.DEFAULT_ADS_MONEY);
+    protected override decimal RefillAmount => 2 * (OrLastBet(_anteMoney) + GameSetting.DEFAULT_ADS_MONEY);
 
     /// <summary>Takes the Ante, a Blind as high and the side bets, and deals.</summary>
     public PokerLVStartGameModel? RequestStartGame(decimal anteBet, UltimateSideBets sideBets, UltimateTexasHoldemVariant variant)
@@ -27,8 +26,8 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
         if (!OpenHand([anteBet, anteBet, .. sideBets.Amounts])) return null;
         (_anteMoney, _sideBets, _gameVariant, Phase) = (anteBet, sideBets, variant, UltimateTexasHoldemPhase.Flop);
         GenerateCard(1);
-        (_userCards, _communityCards, _dealerCards) = (Draw(2), Draw(5), Draw(2));
-        return new PokerLVStartGameModel(_userCards, _dealerCards, _communityCards);
+        (UserCards, CommunityCards, DealerCards) = (Draw(2), Draw(5), Draw(2));
+        return new PokerLVStartGameModel(UserCards, DealerCards, CommunityCards);
     }
 
     /// <summary>A check on the hole cards. Answers with the player's hand on the flop.</summary>
@@ -43,21 +42,21 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
 
     public UltimateResult? RequestFold() => Phase == UltimateTexasHoldemPhase.River ? RequestEndGame(betCount: 0) : null;
 
-    /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
-    public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards.Take(3)];
+    protected override CardHand Rank(int[] cards) =>
+        _gameVariant == UltimateTexasHoldemVariant.Auckland ? CardHandRanker.CalculateHandRankAucklandVariant(cards) : base.Rank(cards);
 
     CardHand? Check(UltimateTexasHoldemPhase phase, int boardCards)
     {
         if (Phase != phase) return null;
         Phase++;
-        return BestHand(_userCards, boardCards);
+        return BestHand(UserCards, boardCards);
     }
 
     UltimateResult RequestEndGame(int betCount)
     {
         Phase = UltimateTexasHoldemPhase.Bet;
         CloseHand();
-        CardHand user = BestHand(_userCards, 5), dealer = BestHand(_dealerCards, 5);
+        CardHand user = BestHand(UserCards, 5), dealer = BestHand(DealerCards, 5);
         var outcome = CardHandComparer.ComparePokerRank(new CardHand(user), new CardHand(dealer));
         bool isFold = betCount == 0, isQualified = dealer.HandRank >= CardHandRank.ONE_PAIR_RANK;
         PayRow won = PayRow.EvenMoney, push = PayRow.Push, lost = PayRow.Lost;
@@ -79,8 +78,8 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
             Play: Settle(betCount * _anteMoney, play),
             Trips: isBeaten && _gameVariant == UltimateTexasHoldemVariant.Florida ? Lose(trips) : Settle(trips, user),
             BadBeat: isFold || outcome == CardHandCompareResult.Draw ? Lose(badBeat) : Settle(badBeat, isBeaten ? user : dealer),
-            SixCard: GetResultSixCard([.. _communityCards.Take(4), .. _userCards], sixCard, willGetNewCard: false),
-            HoleCard: Settle(holeCard.Amount, holeCard.PayTable[(int)HoleCardBonus.GetWinType(_userCards, _dealerCards)]),
+            SixCard: GetResultSixCard([.. CommunityCards.Take(4), .. UserCards], sixCard, willGetNewCard: false),
+            HoleCard: Settle(holeCard, HoleCardBonus.GetWinType(UserCards, DealerCards)),
             Bonus88: CalculateBonus88Result());
 
         static BetResult Lose(Wager bet) => Settle(bet.Amount, bet.PayTable[^1]);
@@ -88,7 +87,7 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
 
     UltimateTexasHoldemBonus88BetResult CalculateBonus88Result()
     {
-        int inHole = CardUtils.CountRank(_userCards, CardRankNumber.Eight), inAll = inHole + CardUtils.CountRank(_communityCards, CardRankNumber.Eight);
+        int inHole = CardUtils.CountRank(UserCards, CardRankNumber.Eight), inAll = inHole + CardUtils.CountRank(CommunityCards, CardRankNumber.Eight);
         var winType = (inHole, inAll) switch
         {
             (2, 4) => UltimateTexasHoldemBonus88WinType.Four8Poket8,
@@ -99,14 +98,6 @@ public sealed partial class UltimateTexasHoldemServer : BaseGameServerPoker
             (1, _) => UltimateTexasHoldemBonus88WinType.One8InHole,
             _ => UltimateTexasHoldemBonus88WinType.Lose,
         };
-        return new(Settle(_sideBets.Bonus88.Amount, _sideBets.Bonus88.PayTable[(int)winType]), winType);
-    }
-
-    CardHand BestHand(List<int> holeCards, int boardCards)
-    {
-        int[] cards = [.. holeCards, .. _communityCards.Take(boardCards)];
-        return _gameVariant == UltimateTexasHoldemVariant.Auckland
-            ? CardHandRanker.CalculateHandRankAucklandVariant(cards)
-            : CardHandRanker.CalculateHandRankFromListCardID(cards);
+        return new(Settle(_sideBets.Bonus88, winType), winType);
     }
 }

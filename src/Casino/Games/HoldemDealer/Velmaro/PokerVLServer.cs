@@ -1,10 +1,9 @@
 namespace Casino.Games.HoldemDealer.Velmaro;
 
 /// <summary>The rules of the flagship table: Hold'em against a dealer who always plays.</summary>
-public sealed class PokerVLServer : BaseGameServer
+public sealed class PokerVLServer : BaseHoldemServer
 {
     readonly Dictionary<VelmaroRound, decimal> _raises = [];
-    List<int> _userCards = [], _dealerCards = [], _communityCards = [];
     decimal _anteMoney;
     Wager _bonus = null!, _c5 = null!;
     VelmaroRound _currentRound;
@@ -24,8 +23,8 @@ public sealed class PokerVLServer : BaseGameServer
         (_anteMoney, _bonus, _c5, _currentRound) = (anteMoney, bonus, c5, VelmaroRound.Flop);
         _raises.Clear();
         GenerateCard(1);
-        (_userCards, _dealerCards, _communityCards) = (Draw(2), Draw(2), Draw(5));
-        return new PokerLVStartGameModel(_userCards, _dealerCards, _communityCards, WillFoldThisHand());
+        (UserCards, DealerCards, CommunityCards) = (Draw(2), Draw(2), Draw(5));
+        return new PokerLVStartGameModel(UserCards, DealerCards, CommunityCards, WillFoldThisHand());
     }
 
     public VelmaroAnswer? RequestBet()
@@ -41,14 +40,11 @@ public sealed class PokerVLServer : BaseGameServer
     /// <summary>Gives up the Ante before the flop. The side bets are still decided by the cards that were dealt.</summary>
     public PokerLVGameResultModel? RequestFold() => _currentRound == VelmaroRound.Flop ? SettleHand(isFold: true) : null;
 
-    /// <summary>The jackpot is decided by the hole cards and the flop.</summary>
-    public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _communityCards.Take(3)];
-
     static int RankOf(int card) => CardUtils.GetCardRankNumber(card, true, false);
 
     VelmaroAnswer GoOn()
     {
-        var hand = BestHand(_userCards, _currentRound switch { VelmaroRound.Flop => 3, VelmaroRound.Turn => 4, _ => 5 });
+        var hand = BestHand(UserCards, _currentRound switch { VelmaroRound.Flop => 3, VelmaroRound.Turn => 4, _ => 5 });
         if (_currentRound == VelmaroRound.River) return new VelmaroAnswer(hand, SettleHand(isFold: false));
         _currentRound++;
         return new VelmaroAnswer(hand);
@@ -58,7 +54,7 @@ public sealed class PokerVLServer : BaseGameServer
     {
         _currentRound = VelmaroRound.Entry;
         CloseHand();
-        CardHand user = BestHand(_userCards, 5), dealer = BestHand(_dealerCards, 5);
+        CardHand user = BestHand(UserCards, 5), dealer = BestHand(DealerCards, 5);
         // The comparer sorts the hands it is given.
         var outcome = isFold ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(new CardHand(user), new CardHand(dealer));
         var row = PayRow.Of(outcome);
@@ -67,15 +63,15 @@ public sealed class PokerVLServer : BaseGameServer
             Flop: Settle(_raises.GetValueOrDefault(VelmaroRound.Flop), row),
             Turn: Settle(_raises.GetValueOrDefault(VelmaroRound.Turn), row),
             River: Settle(_raises.GetValueOrDefault(VelmaroRound.River), row),
-            Bonus: Settle(_bonus.Amount, _bonus.PayTable[(int)HoleCardBonus.GetWinType(_userCards, _dealerCards)]),
+            Bonus: Settle(_bonus, HoleCardBonus.GetWinType(UserCards, DealerCards)),
             C5: Settle(_c5, user));
     }
 
     /// <summary>The hint for the first decision: only the weakest unsuited hands with a 2 or 3 are better given up.</summary>
     bool WillFoldThisHand()
     {
-        int rank0 = RankOf(_userCards[0]), rank1 = RankOf(_userCards[1]);
-        if (rank0 == rank1 || CardUtils.IsSameSuit(_userCards)) return false;
+        int rank0 = RankOf(UserCards[0]), rank1 = RankOf(UserCards[1]);
+        if (rank0 == rank1 || CardUtils.IsSameSuit(UserCards)) return false;
         return Math.Min(rank0, rank1) switch
         {
             CardRankNumber.Two => rank0 + rank1 < 10,
@@ -83,7 +79,4 @@ public sealed class PokerVLServer : BaseGameServer
             _ => false,
         };
     }
-
-    CardHand BestHand(List<int> holeCards, int boardCards) =>
-        CardHandRanker.CalculateHandRankFromListCardID([.. holeCards, .. _communityCards.Take(boardCards)]);
 }

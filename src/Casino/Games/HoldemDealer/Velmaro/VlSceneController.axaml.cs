@@ -22,6 +22,8 @@ public sealed partial class VlSceneController : BaseDealerScene
 
     protected override bool IsJackpotBetFirst(bool isAutomatic) => isAutomatic;
 
+    protected override bool LogsStart(bool isAutomatic) => !isAutomatic;
+
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestStartGame(Ante.Amount, Bonus.Wager, C5.Wager) is { } deal ? StartGameResponse(deal) : null;
 
@@ -41,20 +43,14 @@ public sealed partial class VlSceneController : BaseDealerScene
     void OnBetButtonClick()
     {
         var (round, money) = (Server.GetCurrentRount(), Server.GetRaiseMoney());
-        if (Server.RequestBet() is not { } answer)
-        {
-            DialogManager.ShowNotEnoughMoney(money);
-            return;
-        }
         var spot = round switch { VelmaroRound.Flop => Flop, VelmaroRound.Turn => Turn, _ => River };
-        Croupier.Stake(spot, money, spot.Stacks.Count);
-        GoOn(round, answer);
+        AnswerRaise(Server.RequestBet(), spot, money, answer => GoOn(round, answer), spot.Stacks.Count);
     }
 
     void OnCheckButtonClick()
     {
         var round = Server.GetCurrentRount();
-        if (Server.RequestCheck() is { } answer) GoOn(round, answer);
+        if (Server.RequestCheck() is { } answer) Answer(GoOn(round, answer));
     }
 
     void OnFoldButtonClick()
@@ -62,12 +58,12 @@ public sealed partial class VlSceneController : BaseDealerScene
         if (Server.RequestFold() is { } result) Answer(AnimFoldAndRestart(result));
     }
 
-    void GoOn(VelmaroRound round, VelmaroAnswer answer) => Answer(round switch
+    IEnumerable<Wait> GoOn(VelmaroRound round, VelmaroAnswer answer) => round switch
     {
         VelmaroRound.Flop => FlopRoundResponse(answer.UserHand),
         VelmaroRound.Turn => AnimTurnRound(answer.UserHand),
         _ => RiverRoundResponse(answer.Result!),
-    });
+    };
 
     IEnumerable<Wait> FlopRoundResponse(CardHand userHand)
     {
@@ -121,9 +117,7 @@ public sealed partial class VlSceneController : BaseDealerScene
     IEnumerable<Wait> AnimFoldAndRestart(PokerLVGameResultModel result)
     {
         Trail.Dissmiss();
-        StatController.PokerLV.ReportFold();
-        StatController.PokerLV.ReportLose(1);
-        StatController.PokerLV.ReportRound(1);
+        StatController.PokerLV.ReportFoldedRound(isLoss: true);
         bool showsDealer = result.Bonus.Stake > 0 || Settings.EnableShowCardAfterFold;
         if (showsDealer || result.C5.Stake > 0)
         {

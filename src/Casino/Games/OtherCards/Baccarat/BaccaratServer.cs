@@ -33,8 +33,7 @@ public sealed class BaccaratServer(bool keepsLastCards) : BaseGameServer
 
     public BaccaratResult? RequestEndgame()
     {
-        if (!IsInHand) return null;
-        CloseHand();
+        if (!TryCloseHand()) return null;
         int lead = GetPointOfHand(_listUserCard) - GetPointOfHand(_listDealerCard);
         return new BaccaratResult(
             Player: Settle(_currentBetMoney, lead switch { > 0 => PayRow.EvenMoney, 0 => PayRow.Push, _ => PayRow.Lost }),

@@ -78,7 +78,7 @@ public sealed partial class BanLuckComputerSeat : BaseUiController
     public void ShowResult(CardHandCompareResult result) =>
         Result.Show(result, word: result switch { CardHandCompareResult.Win => "You win", CardHandCompareResult.Lose => "You lose", _ => null });
 
-    /// <summary>Names a hand that is special, with its own factor, whichever it is settled by.</summary>
+    /// <summary>Names a special hand with its own factor, even where the seat is settled by the banker's.</summary>
     public IEnumerable<Wait> ShowSpecialHandItem(BanLuckHandInfo handInfo)
     {
         SpecialHandText.Text = handInfo.HandRank switch

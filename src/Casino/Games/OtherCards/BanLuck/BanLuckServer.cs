@@ -50,12 +50,7 @@ public sealed class BanLuckServer : BaseGameServer
     public BanLuckAnswer? RequestStand() => RevealAll();
 
     /// <summary>With 15 points the banker may give the hand up: the open seats neither win nor lose.</summary>
-    public bool RequestEscape()
-    {
-        if (!IsInHand || UserHandInfo.HandRank != BLHandRank.FreeHand) return false;
-        CloseHand();
-        return true;
-    }
+    public bool RequestEscape() => UserHandInfo.HandRank == BLHandRank.FreeHand && TryCloseHand();
 
     /// <summary>Moves the money of a settlement, once. A seat wins no more than the banker has left.</summary>
     /// <returns>What the banker has gained; below zero for a loss.</returns>

@@ -65,11 +65,7 @@ public sealed partial class WarGameController : BaseDealerScene
         Misc.Hide();
     }
 
-    void OnClickWar()
-    {
-        if (Server.RequestWar() is { } deal) Answer(AnimWar(deal));
-        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
-    }
+    void OnClickWar() => AnswerIfPaid(Server.RequestWar(), Ante.Amount, AnimWar);
 
     void OnClickSurrender()
     {

@@ -39,12 +39,7 @@ public sealed class WarServer : BaseGameServer
     }
 
     /// <summary>Ends the hand with half the ante back.</summary>
-    public BetResult? RequestSurrender()
-    {
-        if (!IsWarOffered) return null;
-        CloseHand();
-        return Settle(_betMoney, PayRow.Lost, _betMoney / 2);
-    }
+    public BetResult? RequestSurrender() => IsWarOffered && TryCloseHand() ? Settle(_betMoney, PayRow.Lost, _betMoney / 2) : null;
 
     /// <summary>Settles unequal first cards, or the cards of the war.</summary>
     public WarResult? RequestEndGame()

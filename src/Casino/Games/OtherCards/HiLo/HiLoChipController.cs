@@ -33,7 +33,7 @@ public sealed class HiLoChipController : BaseUiController
     }
 
     /// <param name="winMoney">The gain of one call.</param>
-    /// <param name="newWinMoneyOfUser">That of the whole hand.</param>
+    /// <param name="newWinMoneyOfUser">All that the hand has won so far.</param>
     public IEnumerable<Wait> AnimAddChipWin(decimal winMoney, decimal newWinMoneyOfUser)
     {
         var paid = GetChipInListTrans(DealerPlaces, winMoney);

@@ -70,8 +70,7 @@ public sealed class HiLoServer : BaseGameServer
     /// <summary>Pays the running amount, after at least one correct call.</summary>
     public BetResult? RequestCollect()
     {
-        if (!IsInHand || Streak == 0) return null;
-        CloseHand();
+        if (Streak == 0 || !TryCloseHand()) return null;
         decimal collected = GetCurrentBetMoney();
         _currentBetMoney = 0;
         return Settle(_stake, new PayRow("Collect", Odds.For(collected / _stake)), collected);

@@ -44,11 +44,7 @@ public sealed partial class PokerWarGameController : BaseDealerScene
         else DialogManager.ShowNotEnoughMoney(Server.NeededForTrade);
     }
 
-    void EndWith(PokerWarAction action)
-    {
-        if (Server.RequestEndGame(action) is { } result) Answer(AnimEndGame(result));
-        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
-    }
+    void EndWith(PokerWarAction action) => AnswerIfPaid(Server.RequestEndGame(action), Ante.Amount, AnimEndGame);
 
     IEnumerable<Wait> HandleTrade(int userNewCard)
     {

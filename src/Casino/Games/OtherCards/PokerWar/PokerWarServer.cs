@@ -37,8 +37,7 @@ public sealed class PokerWarServer : BaseGameServer
     public PokerWarResult? RequestEndGame(PokerWarAction action)
     {
         bool isRaise = action == PokerWarAction.Raise;
-        if (!IsInHand || action == PokerWarAction.Trade || (isRaise && !Wallet.Stake(_betMoney))) return null;
-        CloseHand();
+        if (action == PokerWarAction.Trade || !TryCloseHand(isRaise ? _betMoney : 0)) return null;
         int user = PointOf(_userCardID), dealer = _dealerCards.Max(PointOf);
         var result = user > dealer ? CardHandCompareResult.Win : user < dealer ? CardHandCompareResult.Lose : CardHandCompareResult.Draw;
         var match = FindMatch();

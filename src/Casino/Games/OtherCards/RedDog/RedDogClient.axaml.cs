@@ -117,7 +117,7 @@ public sealed partial class RedDogClient : BaseDealerScene
             yield return Pause(.5);
             Croupier.Forfeit(Ante, Raise);
         }
-        Play(AnimRestart());
+        SweepAndFinish();
     }
 
     IEnumerable<Wait> HandleDuplicate(RedDogResult result)
@@ -135,7 +135,7 @@ public sealed partial class RedDogClient : BaseDealerScene
         yield return Pause(2);
         ShowWin(result);
         yield return Play(PayWin(result));
-        Play(AnimRestart());
+        SweepAndFinish();
     }
 
     IEnumerable<Wait> HandlePush(BetResult ante)
@@ -143,7 +143,7 @@ public sealed partial class RedDogClient : BaseDealerScene
         ResultPanel.Show(Game, CardHandCompareResult.Draw);
         yield return Pause(1);
         Croupier.Collect((Ante, ante));
-        Play(AnimRestart());
+        SweepAndFinish();
     }
 
     void ShowWin(RedDogResult result)
@@ -172,12 +172,5 @@ public sealed partial class RedDogClient : BaseDealerScene
             chips.Join(Raise, chips.AddChipWin(raise, raisePlace));
             yield return Pause(BetweenPiles);
         }
-    }
-
-    IEnumerable<Wait> AnimRestart()
-    {
-        yield return SweepTable();
-        yield return Pause(.2);
-        FinishHand();
     }
 }

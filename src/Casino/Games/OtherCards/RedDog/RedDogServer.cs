@@ -19,12 +19,7 @@ public sealed class RedDogServer : BaseGameServer
     }
 
     /// <summary>Neighbours: the ante comes back.</summary>
-    public BetResult? RequestPush()
-    {
-        if (!IsInHand || _deal.IsPair || _deal.Spread > 0) return null;
-        CloseHand();
-        return Settle(_currentBetMoney, PayRow.Push);
-    }
+    public BetResult? RequestPush() => _deal is { IsPair: false, Spread: <= 0 } && TryCloseHand() ? Settle(_currentBetMoney, PayRow.Push) : null;
 
     /// <summary>A pair: a third card of its rank wins, any other pushes.</summary>
     public RedDogResult? RequestDuplicateCard() =>

@@ -22,7 +22,7 @@ public abstract class HouseWay
     protected static Ruling KeepComplete(CompleteHand hand) =>
         new(hand.Keep, "Use the highest cards in the front hand while maintaining a complete hand in the back.");
 
-    /// <summary>Keeps the hand, in other words when a second straight or flush would leave a pair or a low hand that passes the test.</summary>
+    /// <summary>Always keeps the complete hand. The rule's wording differs when another straight or flush would leave a pair, or a low hand that passes the test.</summary>
     protected static Ruling KeepAgainstOthers(CompleteHand hand, Func<LowHand, bool>? leaves = null) =>
         hand.HasOther(low => low.IsPair || leaves?.Invoke(low) == true) ? new(hand.Keep, "Keep as the high hand") : KeepComplete(hand);
 

@@ -14,7 +14,7 @@ public static class PaigowAi
 
     public static HouseWay Of(PaiGowAiType type) => _houseWays[(int)type];
 
-    /// <summary>Of cards of one rank, those go in front that leave the best high hand, and then those that lie there.</summary>
+    /// <summary>Among cards of one rank, the low hand gets those that leave the best high hand; on a tie, those that are in it already.</summary>
     public static HouseWaySetting CalculateMove(PaiGowAiType type, SetHand given)
     {
         SetHand[] settings = [.. given.AllSettings()];

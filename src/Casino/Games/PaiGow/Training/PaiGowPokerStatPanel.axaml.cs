@@ -18,7 +18,7 @@ public sealed partial class PaiGowPokerStatPanel : PageWindow
 
     public static void Show(PaiGowPokerStatsController stats) => Run.Current.Scenes.Current!.GetPopup<PaiGowPokerStatPanel>().Open(stats);
 
-    /// <summary>The first time that this session has something to show, it comes first.</summary>
+    /// <summary>Opens on this session's figures the first time that there are any.</summary>
     void Open(PaiGowPokerStatsController stats)
     {
         _stats = stats;

@@ -95,7 +95,7 @@ public sealed class PaiGowPokerCardController(CardRow low, CardRow high)
         var at = e.GetPosition((Visual)card.Parent!) + _grip;
         card.Pose.Place(at.X, at.Y);
 
-        // Its own place counts too: a card that has hardly moved touches its neighbour already.
+        // The dragged card's own place is a target too; otherwise the slightest drag would swap it with the neighbour that it overlaps.
         var nearest = Cards.Where(other => Away(other) is var way && Math.Abs(way.X) < card.Width && Math.Abs(way.Y) < card.Height).MinBy(other => Away(other).Length);
         Aim(nearest == card ? null : nearest);
 

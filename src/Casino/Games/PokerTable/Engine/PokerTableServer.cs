@@ -56,7 +56,7 @@ public abstract class PokerTableServer : BaseGameServer
 
     protected abstract int CardsPerPlayer { get; }
 
-    /// <summary>In stakes: a computer player with less than so many gets from so many up to, not including, so many.</summary>
+    /// <summary>A computer player with fewer stakes than Below is refilled with at least From and fewer than To stakes.</summary>
     protected abstract (int Below, int From, int To) ComputerRefill { get; }
 
     /// <summary>The pots and the bets of this round.</summary>

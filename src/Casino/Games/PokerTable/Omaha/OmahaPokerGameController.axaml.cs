@@ -9,7 +9,7 @@ public sealed partial class OmahaPokerGameController : HoldemScene
 {
     const double BeforeAutoRestart = .5, LowCardWidth = 64;
 
-    /// <summary>Of the hand that is played.</summary>
+    /// <summary>As it was when the running hand began.</summary>
     bool _isPotLimit;
 
     public OmahaPokerGameController()
@@ -67,7 +67,7 @@ public sealed partial class OmahaPokerGameController : HoldemScene
         ShowListCardLow(Server.GetLowHand(Server.User));
     }
 
-    /// <summary>It opens at a round amount where there is room for one, and takes the place of the low hand.</summary>
+    /// <summary>The panel opens at a multiple of ten where the limits allow one. It lies where the low hand is shown, so that is hidden.</summary>
     protected override void ShowRaisePanel(decimal least, decimal most)
     {
         decimal round = Math.Ceiling(least / 10) * 10;
@@ -105,7 +105,7 @@ public sealed partial class OmahaPokerGameController : HoldemScene
         yield return Pause((win.IsLow ? 1.25 : .55) + .35);
     }
 
-    /// <summary>The biggest win is told by the wallet alone, when the hand has ended.</summary>
+    /// <summary>Only low hands are recorded here; the biggest win is taken from the bankroll when the hand has ended.</summary>
     protected override void RecordWin(Stud5PotPlayer win)
     {
         if (!win.IsLow) return;

@@ -16,7 +16,7 @@ public sealed class Stud5ChipController(BaseChipController chips, Point centre)
 
     readonly Dictionary<decimal, List<ChipItem>> _stacks = [];
 
-    /// <summary>Stacks that the new amount has too only move over; the chips of the others come one after another.</summary>
+    /// <summary>Stacks that both the old and the new amount have just slide to their new places; other chips arrive one after another.</summary>
     /// <param name="speed">Stretches the time that this takes; with 0 all lies there at once.</param>
     /// <param name="from">Where new chips come from; from just above their places, if null.</param>
     public void UpdateChipInPot(decimal money, double speed, Point? from = null)

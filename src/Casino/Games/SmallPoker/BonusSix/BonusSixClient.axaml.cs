@@ -68,23 +68,16 @@ public sealed partial class BonusSixClient : BaseDealerScene
     void OnClickFold()
     {
         if (!Server.RequestFold()) return;
-        StatController.BonusSix.ReportRound(1);
-        StatController.BonusSix.ReportLose(1);
-        StatController.BonusSix.ReportFold();
+        StatController.BonusSix.ReportFoldedRound(isLoss: true);
         Answer(AnimFold());
     }
 
-    void OnClickBet(BetSpot spot)
-    {
-        if (Server.RequestBet() is { } card) Answer(HandleBet(spot, card));
-        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
-    }
+    void OnClickBet(BetSpot spot) => AnswerIfPaid(Server.RequestBet(), Ante.Amount, card => HandleBet(spot, card));
 
     void OnClickYesNoBuyCard(bool isBuy)
     {
-        if (!isBuy) Answer(HandleEndGame());
-        else if (Server.RequestBuy6Card() is { } card) Answer(HanleBuySixCard(card));
-        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
+        if (isBuy) AnswerIfPaid(Server.RequestBuy6Card(), Ante.Amount, HanleBuySixCard);
+        else Answer(HandleEndGame());
     }
 
     IEnumerable<Wait> HandleBet(BetSpot spot, BonusSixCard card)

@@ -40,12 +40,7 @@ public sealed class BonusSixServer : BaseGameServer
     public BonusSixCard? RequestBet() => IsBetting ? SellCard() : null;
 
     /// <summary>Gives the hand up in place of a bet. False when no bet is due.</summary>
-    public bool RequestFold()
-    {
-        if (!IsBetting) return false;
-        CloseHand();
-        return true;
-    }
+    public bool RequestFold() => IsBetting && TryCloseHand();
 
     public bool CanBuySixCard() => IsInHand && _isBetInsurrance && _cardsOut == CardHand.HAND_LIMIT;
 

@@ -54,11 +54,7 @@ public sealed partial class Boston5Client : BaseDealerScene
         if (Server.RequestFold()) Answer(HandleFold(bonus));
     }
 
-    void OnClickRaise(BetResult bonus)
-    {
-        if (Server.RequestBet() is { } result) Answer(HandleBet(result, bonus));
-        else DialogManager.ShowNotEnoughMoney(Server.WagerMoney);
-    }
+    void OnClickRaise(BetResult bonus) => AnswerIfPaid(Server.RequestBet(), Server.WagerMoney, result => HandleBet(result, bonus));
 
     /// <summary>The Three Card Bonus stays in sight until the player has decided.</summary>
     void CollectThreeCard(BetResult bonus)

@@ -27,25 +27,18 @@ public sealed class Boston5Server : BaseGameServerPoker
     /// <summary>Takes the second wager, deals the last two cards and settles. A win pays the wagers; the ante only comes back.</summary>
     public Boston5Result? RequestBet()
     {
-        if (!IsInHand || !Wallet.Stake(WagerMoney)) return null;
-        CloseHand();
+        if (!TryCloseHand(WagerMoney)) return null;
         var lastCards = Draw(2);
         var user = CardHandRanker.CalculateHandRankFromListCardID([.. _listUserCard, .. lastCards]);
         var dealer = CardHandRanker.CalculateHandRankFromListCardID(_listDealerCard);
         var outcome = CardHandComparer.ComparePokerRank(user, dealer);
-        var bonus = Boston5PayTables.AnteBonus.FirstOrDefault(row => user.HandRank >= row.LeastHandRank);
         return new Boston5Result(lastCards, user, dealer, outcome,
             Ante: Settle(_currentBetMoney, outcome == CardHandCompareResult.Lose ? PayRow.Lost : PayRow.Push),
             FirstWager: Settle(WagerMoney, PayRow.Of(outcome)),
             SecondWager: Settle(WagerMoney, PayRow.Of(outcome)),
-            AnteBonus: bonus is null ? BetResult.None : Settle(0, bonus, _currentBetMoney * bonus.Payout));
+            AnteBonus: SettleAnteBonus(_currentBetMoney, Boston5PayTables.AnteBonus, user));
     }
 
     /// <summary>Gives up ante and first wager. False when no hand is open.</summary>
-    public bool RequestFold()
-    {
-        if (!IsInHand) return false;
-        CloseHand();
-        return true;
-    }
+    public bool RequestFold() => TryCloseHand();
 }

@@ -37,8 +37,6 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
     /// <summary>The three streets share one section, whose long heading leaves no room to name their stakes.</summary>
     protected override IEnumerable<PayoutSection> MakePayoutSections() => [new("Across, down, middle", CrissCrossPokerPayTables.Main), .. base.MakePayoutSections()];
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override IEnumerable<Wait>? StartHand() => Server.RequestStartGame(AnteAcross.Amount, FiveCard.Wager) is { } deal ? AnimStartGame(deal) : null;
 
     /// <summary>One ante lies in the middle of its spot, two on any two of its three places.</summary>

@@ -26,11 +26,7 @@ static class CrissCrossPokerRecord
     /// <summary>A folded round for the antes, and one for each street that was bet.</summary>
     public static void ReportFold(int streets, BetResult fiveCard)
     {
-        for (int round = 0; round <= streets; round++)
-        {
-            Record.ReportRound(1);
-            Record.ReportFold();
-        }
+        for (int round = 0; round <= streets; round++) Record.ReportFoldedRound(isLoss: false);
         ReportFiveCard(fiveCard);
     }
 

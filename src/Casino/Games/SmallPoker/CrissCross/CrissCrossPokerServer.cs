@@ -48,8 +48,7 @@ public sealed class CrissCrossPokerServer : BaseGameServer
     /// <summary>Settles the hand once all three streets are bet.</summary>
     public CrissCrossPokerResult? RequestEndGame()
     {
-        if (!IsInHand || Streets < StreetCount) return null;
-        CloseHand();
+        if (Streets < StreetCount || !TryCloseHand()) return null;
         var across = CardHandRanker.CalculateHandRankFromListCardID([_deal.Column[1], .. _deal.Row, .. _deal.UserCards]);
         var down = CardHandRanker.CalculateHandRankFromListCardID([.. _deal.Column, .. _deal.UserCards]);
         var better = CardHandComparer.ComparePokerRank(across, down) == CardHandCompareResult.Win ? across : down;
@@ -60,12 +59,7 @@ public sealed class CrissCrossPokerServer : BaseGameServer
     }
 
     /// <summary>Antes and street bets are lost; the answer is the bonus, which is settled all the same.</summary>
-    public BetResult? RequestFold()
-    {
-        if (OpenStreet is null) return null;
-        CloseHand();
-        return GetResultFiveCardBonus();
-    }
+    public BetResult? RequestFold() => OpenStreet is not null && TryCloseHand() ? GetResultFiveCardBonus() : null;
 
     BetResult GetResultFiveCardBonus() =>
         _fiveCard.Amount > 0 ? Settle(_fiveCard, CardHandRanker.CalculateHandRankFromListCardID([.. _deal.Column, .. _deal.Row])) : BetResult.None;

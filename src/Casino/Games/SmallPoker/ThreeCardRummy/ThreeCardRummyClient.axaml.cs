@@ -16,8 +16,6 @@ public sealed partial class ThreeCardRummyClient : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(PairPlus), new(Bonus), new(SixCard)];
 
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
-
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestStartGame(Ante.Amount, PairPlus.Amount, Bonus.Amount, SixCard.Wager) is { } deal ? AnimStartGame(deal) : null;
 
@@ -39,10 +37,7 @@ public sealed partial class ThreeCardRummyClient : BaseDealerScene
 
     IEnumerable<Wait> AnimDealCards(ThreeCardRummyDeal deal)
     {
-        yield return Hand.Deal(deal.UserCards, .1);
-        yield return Pause(.3);
-        yield return Dealer.Deal(deal.DealerCards, .1);
-        yield return Pause(.3);
+        yield return DealRows(pause: .3, (Hand, deal.UserCards), (Dealer, deal.DealerCards));
         yield return Hand.TurnUp();
     }
 
@@ -56,11 +51,7 @@ public sealed partial class ThreeCardRummyClient : BaseDealerScene
         yield return Croupier.ShowBet(PairPlus, pairPlus, ThreeCardRummyShows.PairPlus);
     }
 
-    void OnClickDecision(bool isRaise)
-    {
-        if (Server.RequestRaise(isRaise) is { } result) Answer(AnimEndGame(result, isRaise));
-        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
-    }
+    void OnClickDecision(bool isRaise) => AnswerIfPaid(Server.RequestRaise(isRaise), Ante.Amount, result => AnimEndGame(result, isRaise));
 
     IEnumerable<Wait> AnimEndGame(ThreeCardRummyResult result, bool isRaise)
     {
@@ -68,9 +59,7 @@ public sealed partial class ThreeCardRummyClient : BaseDealerScene
         Trail.Dissmiss();
         yield return Play(isRaise ? AnimShowdown(result) : AnimFold(result));
         yield return ShowSixCardBonus(SixCard, result.SixCard, Hand, ThreeCardRummyShows.SixCard(UserHandRank, isRaise));
-        yield return SweepTable();
-        yield return Pause(.2);
-        FinishHand();
+        yield return SweepAndFinish();
     }
 
     IEnumerable<Wait> AnimFold(ThreeCardRummyResult result)

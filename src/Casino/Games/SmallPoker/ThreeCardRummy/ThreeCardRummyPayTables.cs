@@ -7,7 +7,7 @@ public static class ThreeCardRummyPayTables
     public static IReadOnlyList<PayRow> Raise { get; } = [new("0 points", 4), new("1 to 5 points", 2), new("6 points or more", 1)];
 
     public static SettingSideBet PairPlus { get; } = new("Pair Plus", PlayerPrefKey.ThreeCardRummyPairPlusOption,
-        [.. SmallPokerPayTables.ThreeCards(40, 30, 6, 3, 1), new("Anything less", Odds.Lost)]);
+        [.. PayoutTables.ThreeCardsFromStraightFlushDown(40, 30, 6, 3, 1), new("Anything less", Odds.Lost)]);
 
     /// <summary>In the order of <see cref="ThreeCardRummyBonusBetWinType"/>.</summary>
     public static SettingSideBet Bonus { get; } = new("Bonus", PlayerPrefKey.ThreeCardRummyBonusOption,

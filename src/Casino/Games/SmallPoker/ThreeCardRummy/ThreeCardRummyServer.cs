@@ -35,8 +35,7 @@ public sealed class ThreeCardRummyServer : BaseGameServerPoker
     public ThreeCardRummyResult? RequestRaise(bool isRaise)
     {
         decimal raise = isRaise ? _currentBetMoney : 0;
-        if (!IsInHand || !Wallet.Stake(raise)) return null;
-        CloseHand();
+        if (!TryCloseHand(raise)) return null;
         int dealerPoint = ThreeCardRummyHandRanker.CalculateHandRank(new CardHand(_listDealerCard));
         bool isQualified = dealerPoint <= DealerQualifiesWith;
         var (outcome, raiseRow) =

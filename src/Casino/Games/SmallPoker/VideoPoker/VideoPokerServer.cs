@@ -47,14 +47,13 @@ public sealed class VideoPokerServer(bool isAllInOne) : BaseGameServer
     /// <param name="held">The places of the cards that stay.</param>
     public IReadOnlyList<VideoPokerHandResult>? RequestDraw(IReadOnlyList<int> held)
     {
-        if (!IsInHand) return null;
-        CloseHand();
+        if (!TryCloseHand()) return null;
         VideoPokerHandResult[] results = [.. Enumerable.Range(0, _handCount).Select(_ => GetHandResult(GetListCardOfHand(held)))];
         AddCredits(results.Sum(result => result.WinCredit));
         return results;
     }
 
-    /// <summary>The table says itself what has come, in its own words. Only a player without credits has it counted as free chips.</summary>
+    /// <summary>Unlike at other tables, the refill counts as free chips only for a player who has no credits left.</summary>
     public override void RequestGetMoneyAfterWatchAds()
     {
         decimal amount = RefillAmount;

@@ -3,7 +3,7 @@ using Casino.Games.BlackjackFamily.Trainer.Strategy;
 namespace Casino.Games.BlackjackFamily.Trainer.Records;
 
 /// <summary>How many answers were given and how many were right: by the kind of hand, and by the play that was chosen.</summary>
-/// <param name="reporterName">That of its rules; a sum that is only shown has none.</param>
+/// <param name="reporterName">The name of the drill's rules, under which it is stored. A total that is only shown has no name.</param>
 public sealed class BlackjackTrainerStatReporter(string reporterName = "")
 {
     /// <summary>As they are stored, with the one capital.</summary>

@@ -40,9 +40,7 @@ public sealed partial class MisStudGameController
     /// <param name="showHand">Lights and names the cards, once they all lie face up.</param>
     IEnumerable<Wait> AnimEndGameFold(MisStudBonuses bonuses, IEnumerable<Wait> showHand)
     {
-        StatController.MisStud.ReportRound(1);
-        StatController.MisStud.ReportLose(1);
-        StatController.MisStud.ReportFold();
+        StatController.MisStud.ReportFoldedRound(isLoss: true);
         Trail.Dissmiss();
         UserHandRank.Dissmiss();
         yield return Pause(.2);

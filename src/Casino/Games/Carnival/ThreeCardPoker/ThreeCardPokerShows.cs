@@ -3,7 +3,7 @@ using Casino.Games.HoldemDealer;
 namespace Casino.Games.Carnival.ThreeCardPoker;
 
 /// <summary>The words and pauses with which this table settles its side bets.</summary>
-public static class ThreeCardPokerSideBetShows
+public static class ThreeCardPokerShows
 {
     public static BetShow AnteBonus { get; } = new() { WinText = "Ante Bonus Win", BeforeWin = .85, Between = 1, BeforeCollect = 2, AfterCollect = 2 };
 

@@ -1,4 +1,6 @@
-namespace Casino.Games.BlackjackFamily.Classic;
+using Casino.Games.BlackjackFamily.Classic;
+
+namespace Casino.Games.BlackjackFamily.Blackjack;
 
 /// <summary>The classic table, with Match the Dealer and 21+3.</summary>
 [TableScene(SceneName.BlackJack)]
@@ -18,8 +20,6 @@ public sealed partial class BlackjackSceneController : BaseClassicScene
     protected override BetSpot InsuranceSpot => Insurance;
 
     protected override bool ShowsHoleCard => base.ShowsHoleCard || MatchDown.Amount > 0;
-
-    protected override bool LogsStart(bool isAutomatic) => !Road.IsRebet;
 
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDeal(Hands[0].Ring.Amount, MatchUp.Wager, MatchDown.Wager, Bet213.Wager) is { } deal ? AnimStartGame(deal) : null;
