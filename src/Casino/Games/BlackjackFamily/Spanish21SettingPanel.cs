@@ -40,7 +40,7 @@ public sealed class Spanish21SettingPanel
     public SettingSideBet MatchDealerDown { get; }
 
     /// <summary>The rows that every such table offers.</summary>
-    public IReadOnlyList<Setting> Options => [DeckCount, ShuffleMode, Hit17, AlwayShowDealerCard, SettingList.AutoRebet];
+    public IReadOnlyList<Setting> Options => [SettingList.AutoRebet, DeckCount, ShuffleMode, Hit17, AlwayShowDealerCard];
 
     public BlackjackRules Rules => new(DeckCount.Value, ShuffleMode.Value, Hit17.IsOn, RedoubleCount.Value);
 }

@@ -72,6 +72,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     protected override void ExecuteChangeVariant()
     {
         ClearTable();
+        Furniture.PlayingPanel.SetNewGameName(PaigowSettingPanel.Variants.Names[Settings.GameVariant]);
         Settings.Options = _options.OptionsOf(GameVariant);
         Furniture.ButtonsAt = new Point(GameVariant == PaiGowPokerVariant.NoPush ? 1694 : 1530, 823);
     }

@@ -35,8 +35,9 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
         Furniture.GoldArc = Furniture.GoldArc! with { Text = IsFreeBet ? "Dealer pushes on 22" : "Your 21 always wins" };
         Settings.Options =
         [
+            SettingList.AutoRebet, SettingList.JackPot,
             InFreeBet(House.DeckCount, $"{FreeBetDecks}"), House.ShuffleMode, InFreeBet(House.RedoubleCount, "No"), InFreeBet(House.Hit17, "Always"),
-            House.AlwayShowDealerCard, SettingList.JackPot, SettingList.AutoRebet,
+            House.AlwayShowDealerCard,
         ];
         TellRules();
 

@@ -41,7 +41,7 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
 
     protected override void ExecuteChangeVariant()
     {
-        Furniture.PlayingPanel.SetNewGameName($"{Utility.GetGameName()} · {(IsFlushRush ? "Flush variant" : "Standard rule")}");
+        Furniture.PlayingPanel.SetNewGameName(IsFlushRush ? "Flush variant" : "Standard rule");
         if (IsFlushRush) LayFlushRush();
         else (Furniture.RuleLine, Furniture.ButtonsAt, UserHandRank.EndsAt) = ("Jacks or better win · sixes to tens push", new Point(1154, 802), new Point(759, 802));
     }

@@ -33,7 +33,7 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
 
     protected override void ExecuteChangeVariant()
     {
-        Furniture.PlayingPanel.SetNewGameName($"{Utility.GetGameName()} · {Words.Game}");
+        Furniture.PlayingPanel.SetNewGameName(Words.Game);
         (Blind.Caption, Trips.Caption) = (Words.BlindSpot, Words.Trips);
         (Trips.SideBet, BadBeat.SideBet) = (UltimatePayTables.Trips(GameVariant), UltimatePayTables.BadBeat(GameVariant));
     }

@@ -31,7 +31,7 @@ public sealed class PaigowSettingPanel
 
     public IReadOnlyList<Setting> OptionsOf(PaiGowPokerVariant variant) =>
     [
-        HouseWay, .. PaiGowPokerServer.TakesCommission(variant) ? [Commission] : Array.Empty<Setting>(),
-        HouseWayTips, SettingList.AutoRebet, TrainMode, TrainModeRule, _trainStats,
+        SettingList.AutoRebet, HouseWay, .. PaiGowPokerServer.TakesCommission(variant) ? [Commission] : Array.Empty<Setting>(),
+        HouseWayTips, TrainMode, TrainModeRule, _trainStats,
     ];
 }

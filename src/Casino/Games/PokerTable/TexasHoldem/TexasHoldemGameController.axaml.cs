@@ -7,7 +7,7 @@ namespace Casino.Games.PokerTable.TexasHoldem;
 [TableScene(SceneName.TexasHoldem)]
 public sealed partial class TexasHoldemGameController : HoldemScene
 {
-    static readonly SettingSwitch _autoStart = SettingList.AutoRebet.Called("Auto start");
+    static readonly SettingSwitch _autoStart = SettingList.AutoRebet.Called("Auto restart");
     static readonly SettingSwitch _showSticker = new("Show stickers", PlayerPrefKey.TexasHoldemShowSticker);
 
     public TexasHoldemGameController()
