@@ -1,4 +1,5 @@
 using System.Data.Common;
+using System.Runtime;
 using Avalonia;
 using Avalonia.Controls;
 using Platform.Store;
@@ -27,6 +28,7 @@ static class Program
 
     static int Play(RunSettings settings)
     {
+        PrepareOnOtherCores(settings);
         Run run;
         try { run = new Run(settings); }
         catch (StoreInUseException)
@@ -47,6 +49,14 @@ static class Program
                 return 1;
             }
         }
+    }
+
+    /// <summary>While the window opens: the tables are found, and what the last start had to compile is compiled.</summary>
+    static void PrepareOnOtherCores(RunSettings settings)
+    {
+        ProfileOptimization.SetProfileRoot(settings.Home!);
+        ProfileOptimization.StartProfile("start.profile");
+        _ = Task.Run(() => Games.TableList.All);
     }
 
     static int Refuse(string heading, string explanation)

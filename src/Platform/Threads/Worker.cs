@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Platform.Threads;
 
 /// <summary>
@@ -8,11 +6,14 @@ namespace Platform.Threads;
 /// </summary>
 public sealed class Worker : IDisposable
 {
-    readonly BlockingCollection<Action> _orders = [];
+    /// <summary>Waited for by its monitor: a blocking collection spins before each sleep, which took more of a core than the watching.</summary>
+    readonly Queue<Action> _orders = [];
+
     readonly TimeSpan _pace;
     readonly Func<bool> _watch;
     readonly Thread _thread;
     int _unfinished;
+    bool _isEnded;
 
     public Worker(string name, TimeSpan pace, Func<bool> watch)
     {
@@ -21,12 +22,17 @@ public sealed class Worker : IDisposable
         _thread.Start();
     }
 
-    /// <summary>Orders given after the end are dropped.</summary>
-    public void Post(Action order)
+    /// <summary>Orders given after the end are dropped, and answered with false.</summary>
+    public bool Post(Action order)
     {
-        if (_orders.IsAddingCompleted) return;
-        Interlocked.Increment(ref _unfinished);
-        _orders.Add(order);
+        lock (_orders)
+        {
+            if (_isEnded) return false;
+            Interlocked.Increment(ref _unfinished);
+            _orders.Enqueue(order);
+            Monitor.Pulse(_orders);
+            return true;
+        }
     }
 
     /// <summary>Blocks until all that was ordered so far is done.</summary>
@@ -34,23 +40,31 @@ public sealed class Worker : IDisposable
     {
         if (Volatile.Read(ref _unfinished) == 0) return;
         using var done = new ManualResetEventSlim();
-        Post(done.Set);
-        if (!_orders.IsAddingCompleted) done.Wait();
+        if (Post(done.Set)) done.Wait();
     }
 
     /// <summary>Lets the worker finish its orders, but not for ever.</summary>
     public void Dispose()
     {
-        _orders.CompleteAdding();
+        lock (_orders)
+        {
+            _isEnded = true;
+            Monitor.Pulse(_orders);
+        }
         _thread.Join(TimeSpan.FromSeconds(2));
     }
 
     void Work()
     {
         bool isWatching = false;
-        while (!_orders.IsCompleted)
+        while (true)
         {
-            _orders.TryTake(out var order, isWatching ? _pace : Timeout.InfiniteTimeSpan);
+            Action? order;
+            lock (_orders)
+            {
+                if (_orders.Count == 0 && !_isEnded) Monitor.Wait(_orders, isWatching ? _pace : Timeout.InfiniteTimeSpan);
+                if (!_orders.TryDequeue(out order) && _isEnded) return;
+            }
             order?.Invoke();
             isWatching = _watch();
             if (order is not null) Interlocked.Decrement(ref _unfinished);

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Runtime.InteropServices;
+using Casino;
 
 namespace HandPlayer.Measure;
 
@@ -10,8 +10,10 @@ namespace HandPlayer.Measure;
 /// </summary>
 public static class ProgramMeasure
 {
+    /// <summary>What a <see cref="Visitor"/> is sent in to measure.</summary>
+    public const string Frames = "frames", House = "house";
+
     const int Starts = 5;
-    const double SampleSeconds = 5;
 
     public static void Run()
     {
@@ -20,68 +22,74 @@ public static class ProgramMeasure
         using var screen = Environment.GetEnvironmentVariable("DISPLAY") is null && OperatingSystem.IsLinux() ? StartScreen() : null;
         try
         {
-            double[] starts = [.. Enumerable.Range(0, Starts).Select(_ => MeasureStart(program)).Order()];
-            Console.WriteLine(Line($"first table on screen after: {starts[Starts / 2]:0.00} s (of {Starts} starts; best {starts[0]:0.00} s)"));
-            MeasureTable(program);
+            MeasureStarts(program);
+            MeasureInside(program, Frames);
+            MeasureInside(program, House);
         }
         finally { screen?.Kill(); }
     }
 
-    static double MeasureStart(string file)
+    /// <summary>A second start is quicker, for the first one has noted what to compile.</summary>
+    static void MeasureStarts(string file)
     {
-        using var home = new Folder();
+        var starts = Enumerable.Range(0, Starts).Select(_ =>
+        {
+            using var home = new Folder();
+            return (First: MeasureStart(file, home.Path), Second: MeasureStart(file, home.Path));
+        }).ToArray();
+        Tell("a new player's first table", [.. starts.Select(pair => pair.First).Order()]);
+        Tell("the first table at the next start", [.. starts.Select(pair => pair.Second).Order()]);
+
+        static void Tell(string what, double[] seconds) =>
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what}: on screen after {seconds[Starts / 2]:0.00} s (median of {Starts}; best {seconds[0]:0.00} s)"));
+    }
+
+    static double MeasureStart(string file, string home)
+    {
         var watch = Stopwatch.StartNew();
-        using var program = Start(file, home.Path);
-        WaitFor(program, "table");
+        using var program = Start(file, home, part: null);
         double seconds = watch.Elapsed.TotalSeconds;
-        program.Kill();
         program.WaitForExit();
         return seconds;
     }
 
-    static void MeasureTable(string file)
+    static void MeasureInside(string file, string part)
     {
         using var home = new Folder();
-        using var program = Start(file, home.Path);
-        string[] frames = WaitFor(program, "frames").Split(' ');
-        Console.WriteLine($"24 cards moving: {frames[1]} frames a second; of 100 frames 95 within {frames[2]} ms");
-        program.WaitForExit(TimeSpan.FromSeconds(2)); // the cards come to rest
-        Console.WriteLine(Line($"waiting for a bet, the marker running: {ShareOfCore(program):0.0 %} of a core"));
-        program.WaitForExit(TimeSpan.FromSeconds(BaseTrailController.RestAfter - SampleSeconds));
-        Console.WriteLine(Line($"left alone, the marker at rest: {ShareOfCore(program):0.0 %} of a core"));
-        Console.WriteLine(Line($"memory: {program.WorkingSet64 / 1e6:0} MB"));
-        program.Kill();
+        using (new Run(new RunSettings { Home = home.Path, HasSound = false })) // no news over the tables
+            MyPlayerDataSaver.SetInt(PlayerPrefKey.AppVersionCode, GameSetting.currentAppVersionCode);
+        using var program = Start(file, home.Path, part);
+        program.StandardInput.WriteLine();
+        while (program.StandardOutput.ReadLine() is { } line) Console.WriteLine(line);
         program.WaitForExit();
-    }
-
-    static double ShareOfCore(Process program)
-    {
-        program.Refresh();
-        var before = program.TotalProcessorTime;
-        program.WaitForExit(TimeSpan.FromSeconds(SampleSeconds));
-        program.Refresh();
-        return (program.TotalProcessorTime - before).TotalSeconds / SampleSeconds;
+        if (program.ExitCode != 0) throw new HandFailure($"The program ended with {program.ExitCode}.");
     }
 
     static string Publish(string folder)
     {
         string project = Path.Combine(HandFile.FindRoot(), "src", "Casino");
-        using var publish = Process.Start(new ProcessStartInfo("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "false", "-v", "q", "-o", folder]))!;
+        using var publish = Process.Start(new ProcessStartInfo("dotnet", ["publish", project, "-c", "Release", "-v", "q", "-o", folder]))!;
         publish.WaitForExit();
         return publish.ExitCode == 0 ? Path.Combine(folder, "Casino") : throw new HandFailure("The program could not be published.");
     }
 
-    static Process Start(string file, string home) => Process.Start(new ProcessStartInfo(file)
+    /// <summary>Returns when the first table is on screen. Without a part to measure, no visitor comes along.</summary>
+    static Process Start(string file, string home, string? part)
     {
-        RedirectStandardOutput = true,
-        Environment = { ["CASINO_HOME"] = home, ["CASINO_MEASURE"] = "1" },
-    })!;
-
-    static string WaitFor(Process program, string word)
-    {
+        var program = Process.Start(new ProcessStartInfo(file)
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            Environment =
+            {
+                ["CASINO_HOME"] = home,
+                [Measurement.Variable] = part ?? Measurement.StartOnly,
+                ["DOTNET_STARTUP_HOOKS"] = part is null ? null : typeof(Visitor).Assembly.Location,
+            },
+        })!;
         while (program.StandardOutput.ReadLine() is { } line)
-            if (line.StartsWith(word, StringComparison.Ordinal)) return line;
-        throw new HandFailure($"The program ended before it told \"{word}\".");
+            if (line == Measurement.TableLine) return program;
+        throw new HandFailure("The program ended before its first table.");
     }
 
     static Process StartScreen()
@@ -90,8 +98,6 @@ public static class ProgramMeasure
         Environment.SetEnvironmentVariable("DISPLAY", $":{screen.StandardOutput.ReadLine()}");
         return screen;
     }
-
-    static string Line(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
     sealed class Folder : IDisposable
     {

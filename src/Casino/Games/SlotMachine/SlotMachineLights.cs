@@ -40,11 +40,12 @@ public sealed class SlotMachineLights : SceneControl
         Play(pattern);
     }
 
+    /// <summary>Left alone, the lights stay on after a while, so that no more frames are drawn.</summary>
     IEnumerable<Wait> AnimLightIdle()
     {
-        for (bool isOn = false; ; isOn = !isOn)
+        for (int i = 0; i < BaseTrailController.RestAfter / LightIdleInterval; i++)
         {
-            Light(0, isOn ? _listLight.Length : 0);
+            Light(0, i % 2 == 1 ? _listLight.Length : 0);
             yield return Seconds(LightIdleInterval);
         }
     }
