@@ -17,6 +17,7 @@ public sealed partial class Furniture : UserControl
     public Furniture()
     {
         InitializeComponent();
+        ButtonBar.DecisionShown += Payouts.LeaveSettledRow;
         Dusk.Source = Pictures.Current.Get("felt/dusk");
         Money = new TableMoney(this);
         ResultPanel = new GameResultPanel(Band);

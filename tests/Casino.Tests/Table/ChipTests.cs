@@ -47,6 +47,14 @@ public sealed class ChipTests : IDisposable
     });
 
     [Fact]
+    public void SixChipsStandNoHigherThanFour() => Headless.Run(() =>
+    {
+        double Top(decimal money) => _chips.AddChipAtPosNoAnimMove(_ante.Stacks[0], money)[^1].Pose.Y;
+        Assert.True(Top(4) < Top(3));
+        Assert.Equal(Top(4), Top(44), .001);
+    });
+
+    [Fact]
     public void ABetIsOneStackHoweverItWasTapped() => Headless.Run(() =>
     {
         foreach (int chip in (int[])[1, 1, 1, 1, 1, 25, 10])

@@ -28,6 +28,8 @@ public sealed class ButtonBar : Panel
         _back.Click += (_, _) => Press(_goBack);
     }
 
+    public event Action? DecisionShown;
+
     /// <summary>The middle of the row while bets are laid.</summary>
     public Point BettingAt { get; set; } = new(960, 802);
 
@@ -46,7 +48,11 @@ public sealed class ButtonBar : Panel
     public void ShowBetting(IReadOnlyList<TableAction> actions, Action? back = null) => Show(actions, back, isDecision: false);
 
     /// <summary>A row that begins beside the player's cards.</summary>
-    public void ShowDecision(params IReadOnlyList<TableAction> actions) => Show(ColumnCell is { } cell ? InColumn(actions, cell) : actions, null, isDecision: true);
+    public void ShowDecision(params IReadOnlyList<TableAction> actions)
+    {
+        Show(ColumnCell is { } cell ? InColumn(actions, cell) : actions, null, isDecision: true);
+        DecisionShown?.Invoke();
+    }
 
     /// <summary>A choice among multiples of the ante: buttons of one size, with the amount below the word.</summary>
     /// <param name="isBlock">Two rows of two, where a long hand leaves no room for one row.</param>

@@ -58,8 +58,8 @@ public class BaseChipController(PieceLayer layer) : BaseUiController
     {
         foreach (var (level, chip) in chips.Index())
         {
-            chip.LieAt((from ?? layer.PointOf(pos)) + chip.Above(level));
-            if (from is not null) chip.Fly(null, layer.PointOf(pos) + chip.Above(level), seconds);
+            chip.LieAt((from ?? layer.PointOf(pos)) + chip.Above(level, chips.Count));
+            if (from is not null) chip.Fly(null, layer.PointOf(pos) + chip.Above(level, chips.Count), seconds);
         }
     }
 
@@ -96,8 +96,11 @@ public class BaseChipController(PieceLayer layer) : BaseUiController
     public void AnimMoveChip(IReadOnlyList<ChipItem> chips, Place? startPos, Place pos, Action? callback = null, double delay = 0, int level = 0)
     {
         Point? from = startPos is null ? null : layer.PointOf(startPos);
-        for (int i = 0; i < chips.Count; i++)
-            chips[i].Fly(from, layer.PointOf(pos) + chips[i].Above(level + i), Speed * TimeChipMove, delay + BeforeFlight + i * Speed * BetweenChips, _moveSound.Play);
+        foreach (var (i, chip) in chips.Index())
+        {
+            var above = level == 0 ? chip.Above(i, chips.Count) : chip.Above(level - 1, level) + chip.Above(i + 1, chips.Count + 1);
+            chip.Fly(from, layer.PointOf(pos) + above, Speed * TimeChipMove, delay + BeforeFlight + i * Speed * BetweenChips, _moveSound.Play);
+        }
         if (callback is null) return;
         double seconds = delay + BeforeFlight + Speed * (chips.Count * BetweenChips + TimeChipMove);
         if (chips.Count > 0) chips[^1].After(seconds, callback);

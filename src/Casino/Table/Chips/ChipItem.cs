@@ -11,6 +11,9 @@ public sealed class ChipItem : Piece
     /// <summary>A chip's thickness against its width.</summary>
     const double Thickness = .18;
 
+    /// <summary>A stack of more chips is drawn no higher than one of so many, to stay clear of the cards and names above its spot.</summary>
+    const int TallestStack = 4;
+
     /// <summary>Out of sight in the widest window.</summary>
     static readonly Point _parking = new(-5000, -5000);
 
@@ -26,7 +29,12 @@ public sealed class ChipItem : Piece
     public ChipItem() => Width = Height = UsualWidth;
 
     /// <summary>From the lowest chip of a stack to the one so many chips higher.</summary>
-    public Vector Above(int level) => new Vector(_pushes[level % _pushes.Length] / 100, -level * Thickness) * Width;
+    /// <param name="count">How many chips the stack has.</param>
+    public Vector Above(int level, int count)
+    {
+        double step = count > TallestStack ? Thickness * (TallestStack - 1) / (count - 1) : Thickness;
+        return new Vector(_pushes[level % _pushes.Length] / 100, -level * step) * Width;
+    }
 
     public long GetMoney() => _money;
 

@@ -20,6 +20,7 @@ public sealed class PayoutPanelController : BaseUiController
     readonly DockPanel _page;
     readonly Panel _opening = new() { ClipToBounds = true, Margin = new Thickness(-22, 0) };
     Tween? _scrolling, _moving;
+    PayoutTableItem? _lastLit;
 
     public PayoutPanelController() : base(TimeBase.Real)
     {
@@ -76,7 +77,7 @@ public sealed class PayoutPanelController : BaseUiController
     {
         if (ItemOf(row) is not { } item) return;
         item.HightLight(isWin);
-        ScrollToTrans(item);
+        ScrollToTrans(_lastLit = item);
     }
 
     public PayoutTableItem? ItemOf(PayRow row) => Sections.SelectMany(section => section.Items).FirstOrDefault(item => ReferenceEquals(item.Row, row));
@@ -84,8 +85,14 @@ public sealed class PayoutPanelController : BaseUiController
     /// <summary>No row is lit, and the first ones are in sight again.</summary>
     public void ResetHightLight()
     {
-        if (Sections.FirstOrDefault()?.Children[0] is { } top) ScrollToTrans(top);
+        ScrollToTop();
         foreach (var item in Sections.SelectMany(section => section.Items)) item.Reset();
+    }
+
+    /// <summary>Comes back to the first rows from one that was brought into sight and is no longer lit.</summary>
+    public void LeaveSettledRow()
+    {
+        if (_lastLit is { IsLit: false }) ScrollToTop();
     }
 
     /// <summary>Scrolls a row or a section to the middle.</summary>
@@ -95,6 +102,12 @@ public sealed class PayoutPanelController : BaseUiController
         double from = _scroll.Offset.Y, to = Math.Clamp(middle.Y - _scroll.Viewport.Height / 2, 0, _scroll.ScrollBarMaximum.Y);
         _scrolling?.Stop();
         if (to != from) _scrolling = Timeline.Tween(TimeScroll * Speed, p => _scroll.Offset = new Vector(0, from + (to - from) * p));
+    }
+
+    void ScrollToTop()
+    {
+        _lastLit = null;
+        if (Sections.FirstOrDefault()?.Children[0] is { } top) ScrollToTrans(top);
     }
 
     Button MakeTab(PayoutSection section)

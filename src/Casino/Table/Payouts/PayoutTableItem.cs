@@ -15,6 +15,8 @@ public sealed class PayoutTableItem : Decorator
 
     public PayRow Row { get; }
 
+    public bool IsLit => _row.Classes.Contains("won") || _row.Classes.Contains("lost");
+
     public void HightLight(bool isWin)
     {
         _row.Classes.Set("won", isWin);

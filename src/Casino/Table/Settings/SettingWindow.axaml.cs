@@ -21,7 +21,7 @@ public sealed partial class SettingWindow : TableWindow
         GameColumn.IsVisible = settings.Variants is not null || settings.Options.Count > 0;
         BetColumn.IsVisible = settings.HasCards;
         Fill(Game, [.. Variants(settings), _options]);
-        Fill(SideBets, [_bets, new SectionHeading { Text = "Card back" }, new CardCustomPanel()]);
+        Fill(SideBets, [_bets, new CardCustomPanel()]);
         Fill(Sound, [_sound]);
         MarkBarButton(isOpen: true);
         Open();
@@ -62,7 +62,8 @@ public sealed partial class SettingWindow : TableWindow
         var settings = _settings!;
         bool hasChoice = settings.SideBets.Any(bet => bet.PayTables.Count > 1);
         Fill(_options, Section(new SectionHeading { Text = "Options" }, settings.Options));
-        Fill(_bets, Section(new SectionHeading { Text = "Side bets", Remark = hasChoice ? "pay table, top prize" : "top prize" }, settings.SideBets));
+        var sideBets = Section(new SectionHeading { Text = "Side bets", Remark = hasChoice ? "pay table, top prize" : "top prize" }, settings.SideBets);
+        Fill(_bets, [.. sideBets, new SectionHeading { Text = "Card back" }]); // only a panel's first heading has no gap above it
 
         IEnumerable<Control> Section(Control heading, IReadOnlyList<Setting> rows) =>
             rows.Count == 0 ? [] : [heading, .. rows.Select(row => row.MakeRow(settings.OnChanged))];

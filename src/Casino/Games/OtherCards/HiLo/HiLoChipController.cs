@@ -58,7 +58,7 @@ public sealed class HiLoChipController : BaseUiController
     [
         .. from stack in GetListHiLoChipFromMoney(money, places.Count).Reverse().Chunk(ChipsPerStack).Zip(places).Reverse()
            from chip in Furniture.Chips.Pool.GetStack([.. Enumerable.Reverse(stack.First)], ChipItem.UsualWidth).Index()
-           select (chip.Item, stack.Second + chip.Item.Above(chip.Index)),
+           select (chip.Item, stack.Second + chip.Item.Above(chip.Index, stack.First.Length)),
     ];
 
     IEnumerable<Wait> Reveal(List<(ChipItem Chip, Point At)> pile)

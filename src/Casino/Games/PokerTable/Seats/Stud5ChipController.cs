@@ -35,7 +35,7 @@ public sealed class Stud5ChipController(BaseChipController chips, Point centre)
             if (isNew) _stacks[worth] = chips.Pool.GetListChipFromMoney(worth, ChipWidth);
             foreach (var (level, chip) in _stacks[worth].Index())
             {
-                var place = centre + new Vector((index - (wanted.Count - 1) / 2.0) * Apart, 0) + chip.Above(level);
+                var place = centre + new Vector((index - (wanted.Count - 1) / 2.0) * Apart, 0) + chip.Above(level, _stacks[worth].Count);
                 if (speed == 0 || !isNew && chip.Pose.X < 0) chip.LieAt(place); // also one that is still waiting out of sight
                 else if (isNew) coming.Add((chip, place));
                 else chip.Fly(null, place, speed * MaxDelayBetweenChipShowPot);

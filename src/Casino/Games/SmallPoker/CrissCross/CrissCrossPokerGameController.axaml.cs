@@ -22,7 +22,6 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
     {
         InitializeComponent();
         Settings.Options = [SettingList.AutoRebet, SettingList.ShowCardAfterFold];
-        Furniture.Chips.Pool.MaxChipPerPos = 4; // higher stacks on the upper spots would reach under the top bar
     }
 
     protected override CrissCrossPokerServer Server { get; } = new();
