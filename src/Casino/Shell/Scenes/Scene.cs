@@ -31,6 +31,25 @@ public sealed class Scene
     /// <summary>A window or a dialog lies over the content.</summary>
     public bool IsCovered => Popups.Children.Any(popup => popup is DialogWindow { IsOpen: true } or TableWindow { IsOpen: true } or DialogManager { Top: not null });
 
+    /// <summary>
+    /// For what must not happen behind a window: ends at once where nothing covers the content, else when the last
+    /// window has faded. It runs in real time, so it never ends while the table is being left.
+    /// </summary>
+    public Sequence UntilUncovered()
+    {
+        const double Glance = .1;
+        return Timeline.Play(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            while (IsCovered)
+            {
+                while (IsCovered) yield return Wait.Seconds(Glance);
+                yield return Wait.Seconds(Utility.FadeOut);
+            }
+        }
+    }
+
     /// <summary>The scene's one control of a kind; absent when it has none.</summary>
     public T? Find<T>() where T : class => Objects().OfType<T>().FirstOrDefault();
 
