@@ -33,7 +33,13 @@ public abstract class BaseDealerScene : BaseGameScene
     protected override void OnSettingsChanged()
     {
         base.OnSettingsChanged();
+        if (IsGamePlaying && Buttons.IsAsking) AskAgain();
         Road.Refresh();
+    }
+
+    /// <summary>A setting was changed while a decision waits. A table whose buttons or hints go by the settings shows them anew.</summary>
+    protected virtual void AskAgain()
+    {
     }
 
     protected override void OnStart()
@@ -63,10 +69,16 @@ public abstract class BaseDealerScene : BaseGameScene
     protected static IEnumerable<TableAction> Multiples(string word, decimal ante, Action<int> bet, int most, int least = 1) =>
         Enumerable.Range(least, most - least + 1).Select(count => new TableAction($"{word} {count}×", () => bet(count), count * ante, IsGold: count == most));
 
+    /// <summary>The server has refused a request that costs chips. Only a lack of them is reported as one, for that may spend a refill.</summary>
+    protected internal static void Refuse(decimal price)
+    {
+        if (!Wallet.CanStake(price) && !IsLeaving) DialogManager.ShowNotEnoughMoney(price);
+    }
+
     /// <summary>Shows the server's answer to a request that costs chips, or says how many it would have taken.</summary>
     protected void AnswerIfPaid<T>(T? response, decimal price, Func<T, IEnumerable<Wait>> show) where T : class
     {
-        if (response is null) DialogManager.ShowNotEnoughMoney(price);
+        if (response is null) Refuse(price);
         else Answer(show(response));
     }
 
@@ -80,7 +92,7 @@ public abstract class BaseDealerScene : BaseGameScene
     {
         if (!isTaken)
         {
-            DialogManager.ShowNotEnoughMoney(amount);
+            Refuse(amount);
             return;
         }
         Croupier.Stake(spot, amount, stacks, between);

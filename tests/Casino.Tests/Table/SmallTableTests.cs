@@ -32,11 +32,12 @@ public class SmallTableTests
     });
 
     [Fact]
-    public void AVariantGivesBackWhatLiesOnTheFeltOrWaitsForTheEndOfTheHand() => Play("Kh 2s", player =>
+    public void AVariantKeepsTheMainBetOrWaitsForTheEndOfTheHand() => Play("Kh 2s", player =>
     {
         player.Tap("chip-25");
         Table.Settings.OnClickOKChangeGameVariant(1);
-        Assert.Equal((1, 0), (Table.Settings.GameVariant, Table.Money.OnTable()));
+        Assert.Equal((1, 50), (Table.Settings.GameVariant, Table.Money.OnTable()));
+        player.Tap("Clear");
         player.Tap("chip-100");
         player.Tap("Deal");
         Table.Settings.OnClickOKChangeGameVariant(0);
@@ -47,6 +48,15 @@ public class SmallTableTests
 
         MyPlayerDataSaver.SetInt(Table.Settings.Variants!.Key(), 5); // a game with more variants shares the key
         Assert.Equal(0, Table.Settings.NextGameVariant);
+    });
+
+    [Fact]
+    public void AMainBetThatTheNewVariantMakesTooDearGoesBackAndSpendsNoRefill() => Play("", player =>
+    {
+        player.Tap("chip-1000");
+        player.Tap("chip-1000");
+        Table.Settings.OnClickOKChangeGameVariant(1);
+        Assert.Equal((0, 2345), (Table.Money.OnTable(), Wallet.BankRoll));
     });
 
     [Fact]

@@ -97,7 +97,7 @@ public sealed class ThreeCardHoldemShow(BaseGameScene scene, ThreeCardHoldemServ
     {
         if (server.RequestBet() is not { } answer)
         {
-            DialogManager.ShowNotEnoughMoney(Spots.Ante.Amount);
+            BaseDealerScene.Refuse(Spots.Ante.Amount);
             return;
         }
         Table.Croupier.Stake(spot, Spots.Ante.Amount);

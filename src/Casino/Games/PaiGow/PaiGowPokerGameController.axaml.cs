@@ -43,8 +43,10 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
 
     protected override IReadOnlyList<BetPhase> Phases =>
     [
-        new(Ante), new(Fortune), new(PushAceHigh), new(LowWager) { LastBetSlot = 1 }, new(HighWager) { LastBetSlot = 2 },
-        new(Emperor) { LastBetSlot = 4 }, new(Insurrance) { LastBetSlot = 5 }, new(Lucky8s) { LastBetSlot = 6 }, new(Jokolo) { LastBetSlot = 7 },
+        new(Ante), new(Fortune), new(PushAceHigh),
+        new(LowWager) { Memory = BetMemory.InSlot(1) }, new(HighWager) { Memory = BetMemory.InSlot(2) },
+        new(Emperor) { Memory = BetMemory.InSlot(4) }, new(Insurrance) { Memory = BetMemory.InSlot(5) },
+        new(Lucky8s) { Memory = BetMemory.InSlot(6) }, new(Jokolo) { Memory = BetMemory.InSlot(7) },
     ];
 
     PaiGowPokerVariant GameVariant => (PaiGowPokerVariant)Settings.GameVariant;

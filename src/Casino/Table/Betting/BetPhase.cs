@@ -14,35 +14,19 @@ public sealed class BetPhase(params IReadOnlyList<BetSpot> spots)
         init;
     }
 
-    /// <summary>Under which of the wallet's last bets it is remembered; its place on the road, if nothing else is said.</summary>
-    public int? LastBetSlot { get; init; }
-
-    /// <summary>False: a deal does not write the bet to the wallet. A visit then begins with what its <see cref="LastBetSlot"/> holds, or with 0 if it names none.</summary>
-    public bool IsStored { get; init; } = true;
-
-    /// <summary>Once it has been made in this visit, a rebet places it again, also when the last hand was dealt without it.</summary>
-    public bool OutlastsRefusal { get; init; }
+    public BetMemory Memory { get; init; } = BetMemory.Usual;
 
     /// <summary>While true, its question is left out; a rebet still repeats the bet.</summary>
     public Func<bool>? IsPassedOver { get; init; }
 
-    /// <summary>After a hand that was dealt without this bet, "Last bet" offers that hand's main bet for it.</summary>
-    public bool FollowsMainBet { get; init; }
-
-    /// <summary>Before the first hand of a visit, "Last bet" offers the last main bet for it.</summary>
-    public bool BeginsAsMainBet { get; init; }
-
-    /// <summary>"Last bet" always offers the main bet that was just laid.</summary>
-    public bool OffersMainBet { get; init; }
-
-    /// <summary>While true, "Bet on" places as much as the main bet at once; with too few chips the road goes on without this bet.</summary>
+    /// <summary>While true, "Bet on" places as much as the main bet at once.</summary>
     public Func<bool>? EqualsMainBet { get; init; }
+
+    /// <summary>When the chips do not suffice for <see cref="EqualsMainBet"/>, the road goes on without this bet, where the question otherwise stays.</summary>
+    public bool IsDroppedWhenShort { get; init; }
 
     /// <summary>Clear leads back to the question for this side bet, where it otherwise stays open for other chips.</summary>
     public bool IsAskedAgainAfterClear { get; init; }
-
-    /// <summary>The most that a rebet puts here, given the main bet.</summary>
-    public Func<decimal, decimal>? Most { get; init; }
 
     /// <summary>Asks in the table's own way, a slider for one, and calls back with the amount; 0 is no bet.</summary>
     public Action<Action<decimal>>? Asks { get; init; }

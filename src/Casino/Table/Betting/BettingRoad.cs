@@ -14,7 +14,10 @@ public sealed class BettingRoad
     Sequence? _nextStep;
     Action? _clearTable;
     bool _isUnderWay, _isChoosing;
-    (decimal Amount, bool IsConfirmed) _keptMainBet;
+    decimal _keptMainBet;
+
+    /// <summary>What the main bet cost when the player confirmed it; 0 while it is open.</summary>
+    decimal _confirmedCost;
 
     /// <param name="startHand">Told whether the hand starts by itself or by the player's Deal; false when it is refused.</param>
     public BettingRoad(BaseGameScene scene, IReadOnlyList<BetPhase> phases, Func<bool, bool> startHand)
@@ -32,8 +35,8 @@ public sealed class BettingRoad
     /// <summary>A chip that does not fit is refused with what is missing, not with all that is needed.</summary>
     public bool NamesShortfall { get; set; }
 
-    /// <summary>The main bet outlasts a change of variant; if it was confirmed, the new variant's side bets are asked for.</summary>
-    public bool KeepsMainBet { get; set; }
+    /// <summary>The main bet outlasts a change of variant; if it was confirmed and costs the same, the new variant's side bets are asked for.</summary>
+    public bool KeepsMainBet { get; set; } = true;
 
     /// <summary>What the player chooses before the main bet, such as a colour; Rebet stands beside it.</summary>
     public IReadOnlyList<TableAction> Choices { get; set; } = [];
@@ -54,7 +57,7 @@ public sealed class BettingRoad
 
     BetPhase Main => _phases[0];
 
-    TableAction RebetButton => new("Rebet", Rebet, _lastBets.RebetCost, IsGold: true);
+    TableAction RebetButton => new("Rebet", () => Rebet(isWanted: () => true), _lastBets.RebetCost, IsGold: true);
 
     bool IsLastPhase => _current == _phases.Last(phase => phase.Spots.Count > 0);
 
@@ -74,31 +77,13 @@ public sealed class BettingRoad
         if (IsOpen) Raise(chip, NamesShortfall);
     }
 
-    /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
-    public void Rebet()
-    {
-        IsRebet = true;
-        if (!CanPay(_lastBets.RebetCost + ReserveOf(_lastBets.RebetOf(Main))))
-        {
-            if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
-            return;
-        }
-        Close();
-        foreach (var phase in _phases.Where(phase => _lastBets.RebetOf(phase) > 0))
-        {
-            Lay(phase, _lastBets.RebetOf(phase));
-            Mark(phase);
-        }
-        After(.5, () => Deal(isAutomatic: true));
-    }
-
-    /// <summary>The automatic rebet, after so many seconds at normal speed.</summary>
+    /// <summary>The automatic rebet, after so many seconds at normal speed. Up to the deal, the switch in the settings calls it off.</summary>
     /// <inheritdoc cref="Open"/>
     public void RebetAfter(double seconds, Action? clearTable = null)
     {
         foreach (var phase in _phases) phase.Amount = 0;
         (_isUnderWay, _clearTable) = (true, clearTable);
-        After(seconds, Rebet);
+        After(seconds, () => Rebet(isWanted: () => _scene.Settings.AutoRebet));
     }
 
     /// <summary>The settings or the bankroll have changed. When it no longer covers the bets, betting starts again.</summary>
@@ -131,7 +116,7 @@ public sealed class BettingRoad
     internal void LeaveVariant()
     {
         if (!_isUnderWay) return;
-        _keptMainBet = (KeepsMainBet ? Main.Amount : 0, IsConfirmed: !IsOpen || _current != Main);
+        _keptMainBet = KeepsMainBet ? Main.Amount : 0;
         TakeBack();
     }
 
@@ -139,8 +124,31 @@ public sealed class BettingRoad
     internal void EnterVariant()
     {
         if (!_isUnderWay) return;
+        decimal confirmed = _confirmedCost, cost = Main.CostOf(_keptMainBet);
         Restart();
-        if (_keptMainBet.Amount > 0 && Raise(_keptMainBet.Amount) && _keptMainBet.IsConfirmed) GoOn();
+        if (cost > 0 && Wallet.CanStake(cost) && Raise(_keptMainBet) && cost == confirmed) GoOn();
+    }
+
+    /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
+    void Rebet(Func<bool> isWanted)
+    {
+        IsRebet = true;
+        if (!isWanted() || !CanPay(_lastBets.RebetCost + ReserveOf(_lastBets.RebetOf(Main))))
+        {
+            if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
+            return;
+        }
+        Close();
+        foreach (var phase in _phases.Where(phase => _lastBets.RebetOf(phase) > 0))
+        {
+            Lay(phase, _lastBets.RebetOf(phase));
+            Mark(phase);
+        }
+        After(.5, () =>
+        {
+            if (isWanted()) Deal(isAutomatic: true);
+            else Restart();
+        });
     }
 
     void TakeBack()
@@ -179,6 +187,7 @@ public sealed class BettingRoad
     {
         SetChoosing(false);
         (_current, IsOpen) = (phase, true);
+        if (phase == Main) _confirmedCost = 0;
         Mark(phase);
         Furniture.ChipSelector.Show();
         ShowButtons();
@@ -199,8 +208,8 @@ public sealed class BettingRoad
             new($"No {phase.Name}", GoOn),
             new($"Bet on {phase.Name}", () =>
             {
-                if (phase.EqualsMainBet?.Invoke() == true) Place(CanPay(Needed + phase.CostOf(Main.Amount)) ? Main.Amount : 0);
-                else Enter(phase);
+                if (phase.EqualsMainBet?.Invoke() != true) Enter(phase);
+                else if (Raise(Main.Amount) || phase.IsDroppedWhenShort) GoOn();
             }, IsGold: true),
         ]);
     }
@@ -265,7 +274,7 @@ public sealed class BettingRoad
     /// <summary>The next side bet that is offered, or the deal.</summary>
     void GoOn()
     {
-        IsRebet = false;
+        (IsRebet, _confirmedCost) = (false, Main.CostOf(Main.Amount));
         if (IsLastPhase)
         {
             Deal(isAutomatic: false);
@@ -304,6 +313,7 @@ public sealed class BettingRoad
         Furniture.ChipSelector.Dissmiss();
     }
 
+    /// <summary>The road goes on by itself, but never behind a window: a hand dealt there would be lost with the click on another game.</summary>
     void After(double seconds, Action step)
     {
         _nextStep = _scene.Timeline.Play(Steps());
@@ -311,6 +321,7 @@ public sealed class BettingRoad
         IEnumerable<Wait> Steps()
         {
             yield return Wait.Seconds(_scene.Speed * seconds);
+            yield return Run.Current.Scenes.Current!.UntilUncovered();
             step();
         }
     }

@@ -1,3 +1,5 @@
+using static Casino.Table.Betting.BetMemory;
+
 namespace Casino.Table.Betting;
 
 /// <summary>Remembers what was bet along a road, for "Last bet" and "Rebet", and in the wallet for the next visit.</summary>
@@ -16,8 +18,8 @@ sealed class LastBets
         _phases = phases;
         foreach (var (place, phase) in phases.Index())
         {
-            _repeated[phase] = phase.IsStored || phase.LastBetSlot is not null ? Wallet.GetLastBet(phase.LastBetSlot ?? place) : 0;
-            _last[phase] = _repeated[phase.BeginsAsMainBet ? Main : phase];
+            _repeated[phase] = phase.Memory == ThisVisitOnly ? 0 : Wallet.GetLastBet(phase.Memory.Slot ?? place);
+            _last[phase] = _repeated[phase.Memory == MainBetAtFirstAndAfterRefusal ? Main : phase];
         }
     }
 
@@ -28,7 +30,7 @@ sealed class LastBets
 
     BetPhase Main => _phases[0];
 
-    public decimal LastBetOf(BetPhase phase) => phase.OffersMainBet ? Main.Amount : _last[phase];
+    public decimal LastBetOf(BetPhase phase) => phase.Memory == AlwaysMainBet ? Main.Amount : _last[phase];
 
     public decimal RebetOf(BetPhase phase)
     {
@@ -36,7 +38,7 @@ sealed class LastBets
         if (phase == Main) return main;
         if (!phase.IsOffered || _repeated[phase] == 0) return 0;
         if (phase.EqualsMainBet?.Invoke() == true) return main;
-        return Math.Min(_repeated[phase], phase.Most?.Invoke(main) ?? decimal.MaxValue);
+        return phase.Memory == BorrowedUpToMainBet ? Math.Min(_repeated[phase], main) : _repeated[phase];
     }
 
     /// <summary>A hand was dealt for what lies on the spots.</summary>
@@ -45,14 +47,15 @@ sealed class LastBets
     {
         foreach (var (place, phase) in _phases.Index())
         {
+            var memory = phase.Memory;
             if (phase.Amount > 0)
             {
                 _last[phase] = phase.Amount;
                 _made.Add(phase);
-                if (phase.IsStored) Wallet.SetLastBet(phase.LastBetSlot ?? place, phase.Amount);
+                if (memory.IsStored) Wallet.SetLastBet(memory.Slot ?? place, phase.Amount);
             }
-            else if (phase.FollowsMainBet && !isAutomatic) _last[phase] = Main.Amount;
-            _repeated[phase] = phase.OutlastsRefusal && _made.Contains(phase) ? _last[phase] : phase.Amount;
+            else if (!isAutomatic && (memory == MainBetAfterRefusal || memory == MainBetAtFirstAndAfterRefusal)) _last[phase] = Main.Amount;
+            _repeated[phase] = memory == OutlastsRefusal && _made.Contains(phase) ? _last[phase] : phase.Amount;
         }
     }
 }

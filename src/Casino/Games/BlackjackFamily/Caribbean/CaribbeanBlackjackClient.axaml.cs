@@ -22,7 +22,7 @@ public sealed partial class CaribbeanBlackjackClient : BaseMultiHandScene
     protected override IReadOnlyList<BetPhase> Phases =>
     [
         new(Hands[0].Ring, Hands[1].Ring),
-        new(Poker) { Asks = ShowPokerBet, StopsAsking = () => ShowChooser(false), Most = ante => ante, LastBetSlot = 0, IsStored = false },
+        new(Poker) { Asks = ShowPokerBet, StopsAsking = () => ShowChooser(false), Memory = BetMemory.BorrowedUpToMainBet },
     ];
 
     protected override BetSpot InsuranceSpot => Insurance;

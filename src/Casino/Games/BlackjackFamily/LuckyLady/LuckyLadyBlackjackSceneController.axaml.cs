@@ -18,7 +18,7 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
 
     protected override LuckyLadyBlackjackServer Server { get; } = new();
 
-    protected override IReadOnlyList<BetPhase> Phases => [new(Hands[0].Ring), new(Lady) { OutlastsRefusal = true }];
+    protected override IReadOnlyList<BetPhase> Phases => [new(Hands[0].Ring), new(Lady) { Memory = BetMemory.OutlastsRefusal }];
 
     protected override BetSpot InsuranceSpot => Insurance;
 

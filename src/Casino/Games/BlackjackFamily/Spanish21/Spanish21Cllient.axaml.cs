@@ -50,6 +50,12 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
         base.OnSettingsChanged();
     }
 
+    /// <summary>Redouble comes and goes with its setting.</summary>
+    protected override void AskAgain()
+    {
+        if (Server.Doubles > 0) AskForRescue();
+    }
+
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDeal(GameVariant, Hands[0].Ring.Amount, MatchUp.Wager, MatchDown.Wager, Bet213.Wager, AnyPair.Wager, Hot3.Wager) is { } deal
             ? AnimStartGame(deal)

@@ -14,7 +14,7 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
 
     protected override ThreeCardBlackjackServer Server { get; } = new();
 
-    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(AcePlus) { OffersMainBet = true }];
+    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(AcePlus) { Memory = BetMemory.AlwaysMainBet }];
 
     static StatReportThreeCardBlackjack Record => StatController.ThreeCardBlackjack;
 
@@ -77,7 +77,7 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
     void OnClickPlay()
     {
         if (Server.RequestRaise(true) is { } result) Answer(AnimEndGame(result, AnimShowdown(result)));
-        else if (!IsLeaving) DialogManager.ShowNotEnoughMoney(Ante.Amount);
+        else Refuse(Ante.Amount);
     }
 
     void OnClickFold()

@@ -24,7 +24,12 @@ public sealed partial class LetItRideGameController : BaseDealerScene
     protected override LetItRideServer Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Bet1, Bet2, Ante), new(ThreeCard), new(FiveCard) { LastBetSlot = 3 }, new(SixCard) { LastBetSlot = 2 }];
+    [
+        new(Bet1, Bet2, Ante),
+        new(ThreeCard),
+        new(FiveCard) { Memory = BetMemory.InSlot(3) },
+        new(SixCard) { Memory = BetMemory.InSlot(2) },
+    ];
 
     protected override IEnumerable<Wait>? StartHand() =>
         Server.HandleStartGame(Ante.Amount, ThreeCard.Wager, SixCard.Wager, FiveCard.Wager) is { } deal ? AnimStartGame(deal) : null;

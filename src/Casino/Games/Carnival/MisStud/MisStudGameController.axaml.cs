@@ -31,11 +31,22 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
     protected override MisStudServer Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Ante, RushAnte), new(AllOrNothing) { LastBetSlot = 3 }, new(ThreeCard) { LastBetSlot = 1 }, new(SixCard) { LastBetSlot = 2 }];
+    [
+        new(Ante, RushAnte),
+        new(AllOrNothing) { Memory = BetMemory.InSlot(3) },
+        new(ThreeCard) { Memory = BetMemory.InSlot(1) },
+        new(SixCard) { Memory = BetMemory.InSlot(2) },
+    ];
 
     bool IsFlushRush => Settings.GameVariant == (int)MisStudGameVariant.FlushRush;
 
     BetSpot[] StreetSpots => [Street3, Street4, Street5];
+
+    protected override void OnStart()
+    {
+        Road.KeepsMainBet = false;
+        base.OnStart();
+    }
 
     protected override bool IsJackpotBetFirst(bool isAutomatic) => Road.IsRebet;
 
@@ -47,10 +58,8 @@ public sealed partial class MisStudGameController : BaseFlushRushScene
     }
 
     /// <summary>Hints that are switched on or off come or go at once.</summary>
-    protected override void OnSettingsChanged()
+    protected override void AskAgain()
     {
-        base.OnSettingsChanged();
-        if (!IsGamePlaying || !Buttons.IsAsking) return;
         if (IsFlushRush) AskForFlushRush();
         else AskForStreet();
     }

@@ -31,7 +31,7 @@ public sealed partial class PokerStudController
         var cards = SwitchCardPanel.GetListSwitchCardID();
         if (Server.RequestSwitchCard(cards) is not { } change)
         {
-            DialogManager.ShowNotEnoughMoney(Server.GetMoneyToSwitch(cards.Count));
+            Refuse(Server.GetMoneyToSwitch(cards.Count));
             return;
         }
         SwitchCardPanel.Dismiss();

@@ -20,10 +20,10 @@ public sealed partial class ThreeCardPokerClient : BaseDealerScene
     protected override IReadOnlyList<BetPhase> Phases =>
     [
         new(Ante, Blind) { Fee = ante => ThreeCardPokerServer.GetFee(ante, GameVariant) },
-        new(PairPlus) { LastBetSlot = 1 },
-        new(PairSuited) { LastBetSlot = 3 },
-        new(StraightUp) { LastBetSlot = 4 },
-        new(SixCard) { LastBetSlot = 2 },
+        new(PairPlus) { Memory = BetMemory.InSlot(1) },
+        new(PairSuited) { Memory = BetMemory.InSlot(3) },
+        new(StraightUp) { Memory = BetMemory.InSlot(4) },
+        new(SixCard) { Memory = BetMemory.InSlot(2) },
     ];
 
     ThreeCardPokerVariant GameVariant => (ThreeCardPokerVariant)Settings.GameVariant;

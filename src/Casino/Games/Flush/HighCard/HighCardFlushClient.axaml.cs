@@ -28,9 +28,9 @@ public sealed partial class HighCardFlushClient : BaseFlushRushScene
     protected override IReadOnlyList<BetPhase> Phases =>
     [
         new(Ante, RushAnte) { Reserve = ReserveForRaise },
-        new(AllOrNothing) { LastBetSlot = 3 },
-        new(Flush) { LastBetSlot = 1, IsPassedOver = () => IsFlushRush && HighCardFlushPayTables.AllOrNothing.IsOn },
-        new(StraightFlush) { LastBetSlot = 2 },
+        new(AllOrNothing) { Memory = BetMemory.InSlot(3) },
+        new(Flush) { Memory = BetMemory.InSlot(1), IsPassedOver = () => IsFlushRush && HighCardFlushPayTables.AllOrNothing.IsOn },
+        new(StraightFlush) { Memory = BetMemory.InSlot(2) },
     ];
 
     static StatReportHighCardFlush Record => StatController.HighCardFlush;

@@ -26,7 +26,10 @@ public sealed partial class NineCardFortuneFlushClient : BaseDealerScene
     protected override NineCardFortuneFlushServer Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Ante), .. new[] { First3, Player6, NineCardBonus }.Select(spot => new BetPhase(spot) { EqualsMainBet = () => !_differentBet.IsOn })];
+    [
+        new(Ante),
+        .. new[] { First3, Player6, NineCardBonus }.Select(spot => new BetPhase(spot) { EqualsMainBet = () => !_differentBet.IsOn, IsDroppedWhenShort = true }),
+    ];
 
     IEnumerable<ColourSpot> ColourSpots => Furniture.Spots.OfType<ColourSpot>();
 

@@ -31,12 +31,6 @@ public sealed partial class FourCardPokerClient : BaseFourCardScene
 
     FourCardPokerVariant GameVariant => (FourCardPokerVariant)Settings.GameVariant;
 
-    protected override void OnStart()
-    {
-        Road.KeepsMainBet = true;
-        base.OnStart();
-    }
-
     protected override void ExecuteChangeVariant() => Furniture.PlayingPanel.SetNewGameName(_variants.Names[Settings.GameVariant]);
 
     /// <summary>The bonuses on the Ante have no spot of their own; they stand before the Six Card Bonus.</summary>

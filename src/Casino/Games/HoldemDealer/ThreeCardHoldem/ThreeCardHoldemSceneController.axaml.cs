@@ -5,8 +5,6 @@ namespace Casino.Games.HoldemDealer.ThreeCardHoldem;
 public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
 {
     const GameType Game = GameType.THREE_CARD_HOLDEM;
-    const int PairSlot = 1;
-
     static readonly BetShow _pairShow = new()
     {
         LostText = "No Pair or Suited",
@@ -23,7 +21,7 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
     public ThreeCardHoldemSceneController()
     {
         InitializeComponent();
-        Phases = [new(Ante), new(Pair) { LastBetSlot = PairSlot, FollowsMainBet = true, BeginsAsMainBet = true }];
+        Phases = [new(Ante), new(Pair) { Memory = BetMemory.MainBetAtFirstAndAfterRefusal }];
         _show = new ThreeCardHoldemShow(this, Server)
         {
             Pace = new(SecondCard: 1, Name: 0, Question: 0, LastCard: .85, DealerCards: 1.5, DealerName: 0, Verdict: 4, CloseVerdict: 2.35),
@@ -59,7 +57,7 @@ public sealed partial class ThreeCardHoldemSceneController : BaseDealerScene
     IEnumerable<Wait> FlopRoundResponse(ThreeCardHoldemDeal deal)
     {
         bool hasPairBet = deal.Pair.Stake > 0;
-        if (!hasPairBet) Wallet.SetLastBet(PairSlot, Ante.Amount);
+        if (!hasPairBet) Wallet.LastBet1 = Ante.Amount;
         _currentPairBetWin = Math.Max(0, deal.Pair.Win);
         yield return Hand.Deal(deal.Cards.UserCards);
         yield return Pause(.2);

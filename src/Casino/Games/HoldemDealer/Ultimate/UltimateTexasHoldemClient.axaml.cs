@@ -18,11 +18,11 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
     protected override IReadOnlyList<BetPhase> Phases =>
     [
         new(Ante, Blind),
-        new(Bonus88) { LastBetSlot = 5 },
-        new(Trips) { LastBetSlot = 1 },
-        new(BadBeat) { LastBetSlot = 2 },
-        new(SixCard) { LastBetSlot = 3 },
-        new(HoleCard) { LastBetSlot = 4 },
+        new(Bonus88) { Memory = BetMemory.InSlot(5) },
+        new(Trips) { Memory = BetMemory.InSlot(1) },
+        new(BadBeat) { Memory = BetMemory.InSlot(2) },
+        new(SixCard) { Memory = BetMemory.InSlot(3) },
+        new(HoleCard) { Memory = BetMemory.InSlot(4) },
     ];
 
     UltimateTexasHoldemVariant GameVariant => (UltimateTexasHoldemVariant)Settings.GameVariant;
@@ -52,10 +52,8 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
     }
 
     /// <summary>Hints that are switched on or off come or go at the decision that waits.</summary>
-    protected override void OnSettingsChanged()
+    protected override void AskAgain()
     {
-        base.OnSettingsChanged();
-        if (!IsGamePlaying || !Buttons.IsAsking) return;
         ShowDecision();
         OnTriggerHint();
     }

@@ -18,7 +18,7 @@ public sealed partial class VlSceneController : BaseDealerScene
 
     protected override PokerVLServer Server { get; } = new();
 
-    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Bonus) { FollowsMainBet = true }, new(C5)];
+    protected override IReadOnlyList<BetPhase> Phases => [new(Ante), new(Bonus) { Memory = BetMemory.MainBetAfterRefusal }, new(C5)];
 
     protected override bool IsJackpotBetFirst(bool isAutomatic) => isAutomatic;
 

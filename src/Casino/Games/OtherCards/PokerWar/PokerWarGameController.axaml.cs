@@ -41,7 +41,7 @@ public sealed partial class PokerWarGameController : BaseDealerScene
     void OnClickTrade()
     {
         if (Server.RequestTRade() is { } card) Answer(HandleTrade(card));
-        else DialogManager.ShowNotEnoughMoney(Server.NeededForTrade);
+        else Refuse(Server.NeededForTrade);
     }
 
     void EndWith(PokerWarAction action) => AnswerIfPaid(Server.RequestEndGame(action), Ante.Amount, AnimEndGame);

@@ -16,7 +16,7 @@ public sealed partial class BonusSixClient : BaseDealerScene
     protected override BonusSixServer Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, IsStored = false }];
+        [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, Memory = BetMemory.ThisVisitOnly }];
 
     /// <summary>Standing costs nothing, so a player who leaves while the sixth card is offered is paid for the five.</summary>
     protected internal override void OnLeaving()

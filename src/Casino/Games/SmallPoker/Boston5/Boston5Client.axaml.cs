@@ -14,7 +14,7 @@ public sealed partial class Boston5Client : BaseDealerScene
     protected override Boston5Server Server { get; } = new();
 
     protected override IReadOnlyList<BetPhase> Phases =>
-        [new(Ante, FirstWager) { LastBetSlot = 0, IsStored = false }, new(ThreeCard) { EqualsMainBet = () => true, IsStored = false }];
+        [new(Ante, FirstWager) { Memory = BetMemory.Borrowed }, new(ThreeCard) { EqualsMainBet = () => true, Memory = BetMemory.ThisVisitOnly }];
 
     protected override bool LogsStart(bool isAutomatic) => false;
 

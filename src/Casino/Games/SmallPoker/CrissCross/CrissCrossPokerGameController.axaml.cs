@@ -82,7 +82,7 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
     {
         if (!Server.RequestRaise(count, street))
         {
-            DialogManager.ShowNotEnoughMoney(count * Server.Ante);
+            Refuse(count * Server.Ante);
             return;
         }
         SpotOf(street).StackOffsets = PlacesFor(count);
