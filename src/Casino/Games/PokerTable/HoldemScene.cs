@@ -33,7 +33,7 @@ public abstract class HoldemScene : PokerTableScene
     /// <summary>Adds what both tables have to the markup's furniture.</summary>
     protected void LayTable()
     {
-        Furniture.Print.AddRange([new TableOval { Width = 1180 }, Board, _blackMask]);
+        Furniture.Print.AddRange([new TableOval { Width = 1180 }, Board, .. _places.Children.Cast<HoldemSeat>().Select(seat => seat.Button), _blackMask]);
         Furniture.Texts.Insert(0, _places);
     }
 
