@@ -32,8 +32,17 @@ public sealed class TurnRing : Control
     {
         _timeline.Stop();
         IsVisible = true;
-        Show(1, 0);
-        if (seconds is { } limit) _timeline.Decorate(limit, p => Show(1 - p, p * limit));
+        Show(1, 1);
+        if (seconds is { } limit) _timeline.Decorate(limit, p => Show((1 - p) * limit, limit));
+    }
+
+    /// <summary>So many seconds are left of so many.</summary>
+    public void Show(double seconds, double limit)
+    {
+        double left = seconds / limit;
+        _arc.Brush = BrushOf(left);
+        _arc.Part = Math.Min(left, .999);
+        _arc.Opacity = left < LastPart ? .85 + .15 * Math.Cos(Math.PI * (limit - seconds) / BreathSeconds) : 1;
     }
 
     public void Dismiss() => IsVisible = false;
@@ -54,12 +63,5 @@ public sealed class TurnRing : Control
     {
         base.OnDetachedFromVisualTree(e);
         _timeline.Stop();
-    }
-
-    void Show(double left, double seconds)
-    {
-        _arc.Brush = BrushOf(left);
-        _arc.Part = Math.Min(left, .999);
-        _arc.Opacity = left < LastPart ? .85 + .15 * Math.Cos(Math.PI * seconds / BreathSeconds) : 1;
     }
 }

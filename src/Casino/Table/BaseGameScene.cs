@@ -189,6 +189,7 @@ public abstract class BaseGameScene : SceneControl
         Croupier.Forfeit([.. Furniture.Spots]);
         IsGamePlaying = false;
         Money.EndHand();
+        BankrollChoice.ApplyWaiting(this);
         Furniture.JackpotBet.EndHand();
         Furniture.SpeedPanel.Dissmiss();
         AdsManager.GetInstancce().HideBannerAds(AdProvider.AUTO);

@@ -31,6 +31,12 @@ public sealed class TableMoney
     /// <summary>What lies on the felt before the deal and has not left the bankroll yet.</summary>
     public decimal Promised => _isInHand || IsDebitedWhileBetting ? 0 : OnTable();
 
+    /// <summary>Chips have left the bankroll that may come back to it.</summary>
+    public bool HasChipsAtStake => _isInHand || IsDebitedWhileBetting && OnTable() > 0;
+
+    /// <summary>The player has chosen a smaller bankroll while chips were at stake.</summary>
+    public bool IsBankrollWaiting { get; set; }
+
     /// <summary>The player's chips as the display has them.</summary>
     public decimal Shown => Wallet.BankRoll - Math.Max(0, Unshown) - Promised;
 

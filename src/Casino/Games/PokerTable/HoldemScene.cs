@@ -33,7 +33,7 @@ public abstract class HoldemScene : PokerTableScene
     /// <summary>Adds what both tables have to the markup's furniture.</summary>
     protected void LayTable()
     {
-        Furniture.Print.AddRange([new TableOval { Width = 1180 }, Board, _blackMask]);
+        Furniture.Print.AddRange([new TableOval { Width = 1180 }, Board, .. _places.Children.Cast<HoldemSeat>().Select(seat => seat.Button), _blackMask]);
         Furniture.Texts.Insert(0, _places);
     }
 
@@ -70,8 +70,14 @@ public abstract class HoldemScene : PokerTableScene
     protected override void UpdatePlayerCard(Stud5Player player)
     {
         if (player.IsUser) return;
-        foreach (var card in Seats[player.ID].Hand.Cards) card.ShowNoAnim();
         SeatOf(player.ID).MoveCardGroupToMiddleAvatar();
+        TurnUp(Seats[player.ID].Hand.Cards);
+    }
+
+    /// <summary>A computer player's cards show their faces as they come out.</summary>
+    protected virtual void TurnUp(IReadOnlyList<Card> cards)
+    {
+        foreach (var card in cards) card.ShowNoAnim();
     }
 
     /// <summary>Opens the amount panel with its quarters of the pot.</summary>

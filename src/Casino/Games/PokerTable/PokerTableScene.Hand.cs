@@ -121,7 +121,6 @@ public abstract partial class PokerTableScene
     {
         while (Server.HandleNextTurn() is { } turn)
         {
-            Seats[turn.Seat].ShowTimeline(_turnDuration == Panels.GameSettingPanel.NoTimeLimit ? null : _turnDuration);
             yield return Play(turn.Seat == 0 ? AskUser(turn) : AnimComputer(turn));
             yield return Play(AnimActionResponse(_response!));
         }
@@ -130,6 +129,7 @@ public abstract partial class PokerTableScene
 
     IEnumerable<Wait> AnimComputer(Turn turn)
     {
+        Seats[turn.Seat].ShowTimeline(_turnDuration);
         ShowEmoticon(turn.Seat, EmoticonType.COM_PRE_ACTION);
         var (action, money) = Server.RequestComAutoAction();
         yield return Seconds(Server.User.HasFolded ? Hurried : CalculateTimeComThink(action));
@@ -210,7 +210,6 @@ public abstract partial class PokerTableScene
             ShowArrived(win);
             yield return Pause(TimeDelayBetweenPotWin);
         }
-        Pot.Dismiss(); // what rounding has left over
         Buttons.HideAll();
         if (wins.Any(win => win.ID == 0)) Record.ReportWin(1);
         else Record.ReportLose(1);

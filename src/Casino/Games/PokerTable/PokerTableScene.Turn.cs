@@ -40,7 +40,10 @@ public abstract partial class PokerTableScene
     {
         SoundManager.PlayMyTurnSound();
         ShowButtons();
-        yield return _turnTimer = Play([Seconds(_turnDuration)]);
+        Seats[0].ShowTimeline(null);
+        yield return _turnTimer = Play(_turnDuration is { } limit
+            ? TimeLimit.Count(Timeline, limit, left => Seats[0].Ring.Show(left, limit), isHeld: () => SetUp.IsOpen)
+            : [Seconds(Panels.GameSettingPanel.NoTimeLimit)]);
         if (IsWaitingForPlayer) Act(turn.Actions.Contains(CHECK) ? CHECK : FOLD);
     }
 

@@ -14,7 +14,8 @@ namespace Casino.Games.PokerTable;
 /// </summary>
 public abstract partial class PokerTableScene : BaseGameScene
 {
-    int _turnDuration;
+    /// <summary>Seconds; null without a limit.</summary>
+    int? _turnDuration;
 
     /// <summary>A hand is about to start by itself.</summary>
     bool _isStarting;
@@ -39,6 +40,8 @@ public abstract partial class PokerTableScene : BaseGameScene
     protected virtual string StartNote => "";
 
     protected static Stats.StatReporter.BaseStatReporter Record => Utility.GetStatReporterFromGameType(Utility.GetCurrentGameType());
+
+    bool RestartsByItself => SettingList.AutoRebet.IsOn && !SetUp.IsOpen;
 
     protected override void OnStart()
     {
@@ -83,16 +86,23 @@ public abstract partial class PokerTableScene : BaseGameScene
     /// <param name="isStopped">The user has left the hand after his fold.</param>
     protected abstract void CloseHand(bool isStopped);
 
-    /// <summary>Starts the next hand by itself, unless the player is leaving.</summary>
-    protected void StartAfter(double seconds)
+    /// <summary>With auto restart the next hand starts by itself, but not behind a window or an open set-up. Else the set-up is shown.</summary>
+    protected void OfferNextHand(double beforeRestart)
     {
-        if (IsLeaving) return;
-        _isStarting = true;
-        Timeline.After(seconds, () =>
+        if (!IsLeaving) Play(Steps());
+
+        IEnumerable<Wait> Steps()
         {
-            _isStarting = false;
-            OnStartGameClick();
-        });
+            if (RestartsByItself)
+            {
+                _isStarting = true;
+                yield return Wait.Seconds(beforeRestart);
+                yield return Run.Current.Scenes.Current!.UntilUncovered();
+                _isStarting = false;
+            }
+            if (RestartsByItself) OnStartGameClick(); // the window may have been the settings
+            else ShowSetUp();
+        }
     }
 
     protected void ShowSetUp(bool isStakeFitting = true)
@@ -128,7 +138,7 @@ public abstract partial class PokerTableScene : BaseGameScene
             return;
         }
 
-        _turnDuration = SetUp.TurnDuration;
+        _turnDuration = SetUp.TurnDuration == GameSettingPanel.NoTimeLimit ? null : SetUp.TurnDuration;
         SaveSetUp();
         BeginHand();
         SetUp.Dimiss();

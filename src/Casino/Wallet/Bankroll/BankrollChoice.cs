@@ -5,9 +5,6 @@ public static class BankrollChoice
 {
     public const int Fixed = 0, All = 4;
 
-    /// <summary>Seconds between two looks whether the hand is over.</summary>
-    const double BetweenLooks = .1;
-
     /// <summary>The all-games edition, the trainer and Baccarat always play with all the chips.</summary>
     public static bool IsOffered => Run.Current.Settings.SingleGame is not (null or GameType.BLACKJACK_TRAINER or GameType.BACCARAT);
 
@@ -34,8 +31,6 @@ public static class BankrollChoice
 
     static UserController User => UserController.GetInstance();
 
-    static bool IsInHand => BaseGameScene.Instance is { IsGamePlaying: true };
-
     /// <summary>What an option brings to the table, in whole chips.</summary>
     public static decimal AmountOf(int option) => option switch
     {
@@ -48,15 +43,24 @@ public static class BankrollChoice
     /// Brings the chosen amount to the table. More chips come at once; chips leave only after the hand, which may count
     /// on them for a raise, or has won them without having shown it yet.
     /// </summary>
-    internal static IEnumerable<Wait> Apply()
+    internal static void Apply(BaseGameScene table)
     {
-        if (IsInHand && AmountOf(Option) < Math.Floor(User.BankRoll))
-        {
-            DialogManager.Show("Your change will take effect on next hand", GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG);
-            while (IsInHand) yield return Wait.Seconds(BetweenLooks);
-        }
+        table.Money.IsBankrollWaiting = table.Money.HasChipsAtStake && Option != All && AmountOf(Option) <= User.BankRoll;
+        if (table.Money.IsBankrollWaiting) DialogManager.Show("Your change will take effect on next hand", GameSetting.DEFAULT_TIME_AUTO_HIDE_DIALOG);
+        else Bring(table);
+    }
+
+    /// <summary>A choice that has waited holds as soon as no chips are at stake.</summary>
+    internal static void ApplyWaiting(BaseGameScene table)
+    {
+        if (table.Money is { IsBankrollWaiting: true, HasChipsAtStake: false }) Apply(table);
+    }
+
+    /// <summary>The chips move at once; the table hears of it when it has done what it is in the middle of, such as ending a hand.</summary>
+    static void Bring(BaseGameScene table)
+    {
         decimal before = User.BankRoll;
         User.SetBankRoll(AmountOf(Option));
-        if (User.BankRoll != before) Messenger.Broadcast(MessengerDefine.OnChangeBankroll);
+        if (User.BankRoll != before) table.Timeline.AfterReal(0, () => Messenger.Broadcast(MessengerDefine.OnChangeBankroll));
     }
 }

@@ -10,7 +10,6 @@ public sealed partial class BankrollSettingPanel : DialogWindow
     static readonly string[] _shareNames = ["Quarter", "Half", "3 quarters", "All"];
 
     readonly List<BankrollOptionItem> _shares = [];
-    Sequence? _applying;
     bool _isChanged, _hasWarned, _isWriting;
 
     public BankrollSettingPanel()
@@ -40,7 +39,7 @@ public sealed partial class BankrollSettingPanel : DialogWindow
     {
         if (!BankrollChoice.IsOffered) return;
         User.EnableBankroll = BankrollChoice.Option != BankrollChoice.All;
-        Run.Current.Scenes.Current!.Timeline.Play(BankrollChoice.Apply());
+        BankrollChoice.Apply(BaseGameScene.Instance!);
         if (Run.Current.Settings.HasPrompts && BankrollChoice.IsQuestionDue) GetInstance().Show(showCurrentBankroll: false, isShowFirstTime: true);
     }
 
@@ -65,8 +64,7 @@ public sealed partial class BankrollSettingPanel : DialogWindow
         if (_isChanged)
         {
             if (BankrollChoice.Option == BankrollChoice.Fixed) BankrollChoice.FixedAmount = BankrollChoice.AmountOf(BankrollChoice.Fixed);
-            _applying?.Stop();
-            _applying = Play(BankrollChoice.Apply());
+            BankrollChoice.Apply(BaseGameScene.Instance!);
         }
         MyPlayerDataSaver.Save();
     }

@@ -26,10 +26,11 @@ public sealed class OmahaPokerServerTests : PokerTableTests
     }
 
     [Theory]
-    [InlineData(HighLow, "Ks Kd 9c 9d | As 2h Qc Td | 9s 9h Qd Tc" + Board, Raised, "517 517 467")] // 49.5 is 50 for both
+    [InlineData(HighLow, "Ks Kd 9c 9d | As 2h Qc Td | 9s 9h Qd Tc" + Board, Raised, "517 516 467")] // the odd chip goes to the high hand
     [InlineData(0, "Ks Kd 9c 9d | As 2h Qc Td | 9s 9h Qd Tc" + Board, Raised, "566 467 467")]
     [InlineData(HighLow, "Ks Kd 9c 9d | As Ah Qc Td | 9s 9h Qd Tc" + Board, Raised, "566 467 467")] // no low hand
-    [InlineData(HighLow, "Ks Kd Ac 2d | As 2h Qc Td | 7s 6h Qd Tc" + Board, Raised, "542 492 467")] // the low half is shared
+    [InlineData(HighLow, "Ks Kd Ac 2d | As 2h Qc Td | 7s 6h Qd Tc" + Board, Raised, "542 491 467")] // the low half is shared
+    [InlineData(HighLow, "As 2h Qc Td | Ac 2d 9c 9d | Ks Kd Qd Tc" + Board, Raised, "491 491 518")] // what it leaves over goes high too
     [InlineData(PotLimit, "Ks Kd 9c 9d | As 2h Qc Td | 9s 9h Qd Tc" + Board, "0 raise 400, 1 call, 2 call", "600 450 450")]
     [InlineData(PotLimit, "", "0 fold, 1 fold", "500 490 510")] // the big blind is not asked
     public void AHandEndsOnTheExactChips(int options, string cards, string script, string after)

@@ -36,8 +36,8 @@ public abstract class PokerTableTests : ServerTests
             while (Server.RequestNextRound());
 
             var wins = Server.HandleEndGame()!;
-            Assert.InRange(wins.Sum(win => win.Stack) - Server.PotMoney, -2 * Server.Players.Count, 2 * Server.Players.Count);
-            Assert.DoesNotContain(wins, win => Server.Players[win.ID].HasFolded);
+            Assert.Equal((Server.PotMoney, chips), (wins.Sum(win => win.Stack), Server.Players.Sum(player => player.MoneyLeft)));
+            Assert.DoesNotContain(wins, win => Server.Players[win.ID].HasFolded || win.Stack <= 0);
             Assert.DoesNotContain(Server.Players, player => player.MoneyLeft < 0);
             Assert.Equal(Server.User.MoneyLeft, Wallet.BankRoll);
         }

@@ -34,11 +34,12 @@ public sealed class TexasHoldemServerTests : PokerTableTests
 
     [Theory]
     [InlineData("500 500 500", "Ks Qh | Kd Jc | 3s 8c | Kh 9s 7d 4c 2h", Calls, "540 480 480")] // the kicker
-    [InlineData("500 500 500", "Ks Qh | Kd Qc | 3s 8c | Kh 9s 7d 4c 2h", "0 raise 31, 1 call, 2 call", "515 515 469")] // 46.5 is 46
-    [InlineData("500 500 500", "Ks Qh | Kd Qc | 3s 8c | Kh 9s 7d 4c 2h", "0 raise 33, 1 call, 2 call", "517 517 467")] // 49.5 is 50
+    [InlineData("500 500 500", "Ks Qh | Kd Qc | 3s 8c | Kh 9s 7d 4c 2h", "0 raise 31, 1 call, 2 call", "516 515 469")] // the odd chip
+    [InlineData("500 500 500 500", "Ks Qh | Kd Qc | 3s 8c | 3d 8d | Kh 9s 7d 4c 2h",
+        "3 raise 31, 0 call, 1 call, 2 fold, 1 bet 11, 3 call, 0 call, 1 bet 10, 3 fold, 0 call", "531 531 480 458")] // folds make no side pots with odd chips
     [InlineData("30 500 500", "As Ah | Kd Qc | 3s 8c | Kh 9s 7d 4c 2h", "0 all_in, 1 raise 60, 2 call", "90 500 440")] // a side pot
     [InlineData("500 500 500", "", "0 raise 150, 1 fold, 2 fold", "530 490 480")]
-    [InlineData("300.5 900 900", "3s 8c | Kd Qc | Ks Qh | Kh 9s 7d 4c 2h", "0 all_in, 1 call, 2 call", "0 1050.5 1050.5")] // half chips are called
+    [InlineData("300.5 900 900", "3s 8c | Kd Qc | Ks Qh | Kh 9s 7d 4c 2h", "0 all_in, 1 call, 2 call", "0 1051 1049.5")] // half chips are called, and paid
     [InlineData("500 900 900", "3s 8c | Kd Qc | 5s Qh | Kh 9s 7d 4c 2h", "0 raise 9999999999, 1 call, 2 fold", "0 1420 880")]
     [InlineData("500 500 500", "3s 8c | Kd Qc | 5s Qh | Kh 9s 7d 4c 2h", "0 raise -70, 1 call, 2 call", "470 560 470")]
     [InlineData("500 500 25", "3s 8c | Kd Qc | As Ah | Kh 9s 7d 4c 2h", "0 call, 1 call, 2 raise 30, 0 call, 1 call", "475 475 75")]
@@ -67,6 +68,18 @@ public sealed class TexasHoldemServerTests : PokerTableTests
         Start(3);
         Assert.Equal((1, 1000m), (Server.DealerSeat, Server.Players[1].MoneyLeft));
         Assert.InRange(Server.Players[2].MoneyLeft + Stake, 2000, 4990);
+    }
+
+    [Fact]
+    public void TheWeakestLevelSeatsNoStrongPlayer()
+    {
+        for (int hand = 0; hand < 50; hand++)
+        {
+            var server = new TexasHoldemServer();
+            Wallet.BankRoll = 500;
+            Assert.True(server.RequestStartGame(5, Stake, TexasHoldemAiLevel.EXTREME_STUPID, maxRaise: 2));
+            Assert.All(server.Players.Skip(1), com => Assert.Contains(com.ComCharacterInfo!.Type, CharacterPool.Holdem.TrashTier));
+        }
     }
 
     /// <summary>Its sevens lose to the aces until the river.</summary>

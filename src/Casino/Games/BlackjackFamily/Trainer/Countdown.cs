@@ -9,10 +9,7 @@ namespace Casino.Games.BlackjackFamily.Trainer;
 /// <summary>The seconds left for an answer. It stands still while anything covers the table, and a moment longer.</summary>
 public sealed class Countdown : SceneControl
 {
-    const double Tick = .1, Diameter = 124, RingInset = 4.5, RingWidth = 5;
-
-    /// <summary>As long as a window takes to fade.</summary>
-    const int TicksOfGrace = 5;
+    const double Diameter = 124, RingInset = 4.5, RingWidth = 5;
 
     readonly Arc _ring = new() { Thickness = RingWidth, Margin = new Thickness(RingInset) };
 
@@ -36,37 +33,22 @@ public sealed class Countdown : SceneControl
     public void ShowTimer(double seconds, Action timeOut)
     {
         IsVisible = true;
-        Play(Count((int)Math.Round(seconds / Tick), timeOut));
+        Play(Count(seconds, timeOut));
     }
 
     /// <summary>It stays in sight with the time that was left.</summary>
     public void Stop() => Timeline.Stop();
 
-    IEnumerable<Wait> Count(int ticks, Action timeOut)
+    IEnumerable<Wait> Count(double seconds, Action timeOut)
     {
-        for (int left = ticks, held = 0; left > 0;)
-        {
-            held = Run.Current.Scenes.Current!.IsCovered ? TicksOfGrace : Math.Max(0, held - 1);
-            int from = left;
-            Show(left, ticks);
-            if (held == 0)
-            {
-                Timeline.Decorate(Tick, p => ShowRing((from - p) / ticks));
-                left--;
-            }
-            yield return Wait.Seconds(Tick);
-        }
-        Show(0, ticks);
+        foreach (var wait in TimeLimit.Count(Timeline, seconds, left => Show(left, left / seconds))) yield return wait;
         timeOut();
     }
 
-    void Show(int left, int ticks)
+    void Show(double left, double part)
     {
-        string text = (left / 10m).ToString(CultureInfo.InvariantCulture);
-        if (_timeText.Text == text) return; // a countdown that stands still draws no frames
-        _timeText.Text = text;
-        ShowRing((double)left / ticks);
+        int tenths = (int)Math.Ceiling(10 * (decimal)left);
+        _timeText.Text = (tenths / 10m).ToString(CultureInfo.InvariantCulture);
+        (_ring.Brush, _ring.Part) = (TurnRing.BrushOf(part), Math.Min(part, .999));
     }
-
-    void ShowRing(double left) => (_ring.Brush, _ring.Part) = (TurnRing.BrushOf(left), Math.Min(left, .999));
 }

@@ -81,6 +81,7 @@ public sealed partial class SicboGameController : BaseBoardScene
         Money.ShowReturn(Server.RequestTakeBack(((SicboBetSlotUIItem)slot).Type));
         slot.Amount = 0;
         Furniture.Chips.MoveToUser([slot], isWinChip: false);
+        BankrollChoice.ApplyWaiting(this);
     }
 
     void OnClickDoubleBet()

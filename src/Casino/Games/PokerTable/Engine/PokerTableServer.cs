@@ -150,13 +150,13 @@ public abstract class PokerTableServer : BaseGameServer
         return true;
     }
 
-    /// <summary>Pays the pots: one entry for each winner and side. The last player in takes all, to the half chip.</summary>
+    /// <summary>Pays exactly what is in the pots: one entry for each winner and side. The last player in takes all.</summary>
     public IReadOnlyList<Stud5PotPlayer>? HandleEndGame()
     {
         if (_phase != Phase.Decided) return null;
         EndHand();
         var playing = GetListPlayingPlayer();
-        return playing is [var last] ? [Give(last, PotMoney)] : [.. _pots.Divide(playing, RoundShare).Select(won => Give(won.Winner, won.Money, won.IsLow))];
+        return playing is [var last] ? [Give(last, PotMoney)] : [.. _pots.Divide(playing).Select(won => Give(won.Winner, won.Money, won.IsLow))];
     }
 
     /// <summary>Ends a hand that the user has folded. Nobody is paid.</summary>
@@ -210,9 +210,6 @@ public abstract class PokerTableServer : BaseGameServer
 
     /// <summary>Writes down what a player shows.</summary>
     protected virtual void HandleShowDown(Stud5Player player) => player.Hand = GetHand(player);
-
-    /// <summary>Whole chips of one winner's share of one pot.</summary>
-    protected virtual decimal RoundShare(decimal share) => Utility.RoundDecial(share, 0);
 
     protected abstract Stud5Action CalculateAction(Stud5Player opponent, Stud5Player com, IReadOnlyList<Stud5Action> possibleActions);
 

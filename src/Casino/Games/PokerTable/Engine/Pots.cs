@@ -24,24 +24,33 @@ public sealed class Pots
     }
 
     /// <summary>What each player wins with a high and with a low hand over all pots, in the order of the first wins.</summary>
-    /// <param name="playing">Those who have not folded, with their hands ranked. They also play for a pot whose payers have all folded.</param>
-    /// <param name="round">Makes whole chips of a share.</param>
-    public IEnumerable<(Stud5Player Winner, bool IsLow, decimal Money)> Divide(IReadOnlyList<Stud5Player> playing, Func<decimal, decimal> round)
+    /// <param name="playing">Those who have not folded, in seat order, with their hands ranked. They also play for a pot whose payers have all folded.</param>
+    public IEnumerable<(Stud5Player Winner, bool IsLow, decimal Money)> Divide(IReadOnlyList<Stud5Player> playing)
     {
-        return from share in _listPot.SelectMany(Shares)
+        // Layers that differ only in seats that have folded are one pot, with one remainder.
+        var pots = _listPot.GroupBy(RivalsFor, pot => pot.Total, HashSet<Stud5Player>.CreateSetComparer());
+        return from share in pots.SelectMany(pot => Shares(pot.Sum(), [.. playing.Where(pot.Key.Contains)]))
+               where share.Money > 0
                group share.Money by (share.Winner, share.IsLow) into won
                select (won.Key.Winner, won.Key.IsLow, won.Sum());
 
-        IEnumerable<(Stud5Player Winner, bool IsLow, decimal Money)> Shares(Stud5Pot pot)
-        {
-            var rivals = pot.Players.Intersect(playing).ToList() is { Count: > 0 } payers ? payers : playing;
-            Stud5Player[] high = [.. rivals.Where(player => !rivals.Any(other => Beats(other, player)))];
-            int? bestLow = rivals.Min(player => player.LowHand?.HandRankLow);
-            Stud5Player[] low = [.. rivals.Where(player => player.LowHand is { } hand && hand.HandRankLow == bestLow)];
-            decimal side = low.Length > 0 ? pot.Total / 2 : pot.Total;
-            foreach (var winner in high) yield return (winner, false, round(side / high.Length));
-            foreach (var winner in low) yield return (winner, true, round(side / low.Length));
-        }
+        HashSet<Stud5Player> RivalsFor(Stud5Pot pot) => [.. pot.Players.Any(playing.Contains) ? pot.Players.Intersect(playing) : playing];
+    }
+
+    /// <summary>Equal shares in whole chips. What is left over goes to the first seat with the best high hand.</summary>
+    static IEnumerable<(Stud5Player Winner, bool IsLow, decimal Money)> Shares(decimal pot, IReadOnlyList<Stud5Player> rivals)
+    {
+        Stud5Player[] high = [.. rivals.Where(player => !rivals.Any(other => Beats(other, player)))];
+        int? bestLow = rivals.Min(player => player.LowHand?.HandRankLow);
+        Stud5Player[] low = [.. rivals.Where(player => player.LowHand is { } hand && hand.HandRankLow == bestLow)];
+        decimal side = low.Length > 0 ? pot / 2 : pot;
+        (Stud5Player Winner, bool IsLow, decimal Money)[] shares =
+        [
+            .. high.Select(winner => (winner, false, Math.Floor(side / high.Length))),
+            .. low.Select(winner => (winner, true, Math.Floor(side / low.Length))),
+        ];
+        shares[0].Money += pot - shares.Sum(share => share.Money);
+        return shares;
     }
 
     /// <summary>Compares copies, for the comparer sorts the cards that it is given.</summary>

@@ -87,7 +87,12 @@ public sealed partial class OmahaPokerGameController : HoldemScene
     {
         base.UpdatePlayerCard(player);
         if (player.IsUser) ShowListCardLow(player.LowHand);
-        else SoundManager.PlaySoundEffect(AudioName.CARD_FLIP);
+    }
+
+    /// <summary>All four turn together, with one sound.</summary>
+    protected override void TurnUp(IReadOnlyList<Card> cards)
+    {
+        foreach (var card in cards) card.AnimFlipCard(isSilent: card != cards[0]);
     }
 
     /// <summary>Each winner and side is put in the light by itself.</summary>
@@ -124,8 +129,7 @@ public sealed partial class OmahaPokerGameController : HoldemScene
     {
         TableSettings.IsVisible = false;
         RecordAndEndHand(isStopped);
-        if (SettingList.AutoRebet.IsOn) StartAfter(BeforeAutoRestart);
-        else ShowSetUp();
+        OfferNextHand(BeforeAutoRestart);
     }
 
     void ForgetUserHand()

@@ -35,8 +35,6 @@ public sealed class OmahaPokerServer : HoldemServer
 
     protected override void HandleShowDown(Stud5Player player) => (player.Hand, player.LowHand) = (GetHand(player), GetLowHand(player));
 
-    protected override decimal RoundShare(decimal share) => Math.Ceiling(share);
-
     protected override Stud5Action CalculateAction(Stud5Player opponent, Stud5Player com, IReadOnlyList<Stud5Action> possibleActions) =>
         OmahaPokerAI.CalculateAction(opponent, com, CommunityCards, possibleActions, Round, _isHighLow);
 

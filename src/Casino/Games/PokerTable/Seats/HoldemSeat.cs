@@ -16,7 +16,6 @@ public sealed class HoldemSeat : Stud5Seat
 {
     const double WinnerSlide = 22, ScaleCardWin = 1.2;
 
-    readonly SeatPicture _button = new() { Width = 38, Height = 42 };
     readonly TextBlock _betText = new();
     readonly Border _betPill = new() { Classes = { "pill" }, IsVisible = false };
     readonly TranslateTransform _slide = new();
@@ -28,16 +27,18 @@ public sealed class HoldemSeat : Stud5Seat
     {
         _betPill.Child = _betText;
         Lower.RenderTransform = _slide;
-        ((Panel)Content!).Children.AddRange([_button, _betPill]);
-        _button.HorizontalAlignment = _betPill.HorizontalAlignment = HorizontalAlignment.Center;
-        _button.VerticalAlignment = _betPill.VerticalAlignment = VerticalAlignment.Center;
+        ((Panel)Content!).Children.Add(_betPill);
+        (_betPill.HorizontalAlignment, _betPill.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
+        Button[!IsVisibleProperty] = this[!IsVisibleProperty];
     }
 
     /// <summary>The lowest chip of its bet.</summary>
     public Point BetAt { get; set; }
 
-    /// <summary>The dealer's button, or that of a blind.</summary>
-    public Point ButtonAt { get; set; }
+    /// <summary>The dealer's button, or that of a blind. The table lays it on the felt, where chips pass over it.</summary>
+    public SeatPicture Button { get; } = new() { Width = 38, Height = 42, IsHitTestVisible = false };
+
+    public Point ButtonAt { get; set => FramePanel.SetCentre(Button, (field = value) + new Vector(0, 2)); }
 
     Place BetPlace => new() { X = BetAt.X, Y = BetAt.Y, ChipWidth = Stud5ChipController.ChipWidth };
 
@@ -51,18 +52,17 @@ public sealed class HoldemSeat : Stud5Seat
         Hand.Count = info.Cards.Count;
         if (info.IsUser) LayCards(new Point(960, 827), 150, HasFourCards ? 54 : 162);
         else LayCards(At + new Vector(Inwards * (HasFourCards ? 72 : 66), 3), 64, HasFourCards ? 17 : 26);
-        (_button.Picture, _isDealer, _isSpread, _slide.Y, Avatar.Opacity) = (null, false, false, 0, 1);
-        MoveTo(_button, ButtonAt + new Vector(0, 2));
+        (Button.Picture, _isDealer, _isSpread, _slide.Y, Avatar.Opacity) = (null, false, false, 0, 1);
         MoveTo(_betPill, BetAt + new Vector(0, 32));
     }
 
     /// <summary>The dealer keeps his button when he posts a blind.</summary>
-    public void ShowDealer() => (_button.Picture, _isDealer) = ("dealer", true);
+    public void ShowDealer() => (Button.Picture, _isDealer) = ("dealer", true);
 
     public override void ShowAction(Stud5Action action, decimal money)
     {
         base.ShowAction(action, money);
-        if (!_isDealer && action is Stud5Action.SMALL_BLIND or Stud5Action.BIG_BLIND) _button.Picture = action == Stud5Action.SMALL_BLIND ? "small-blind" : "big-blind";
+        if (!_isDealer && action is Stud5Action.SMALL_BLIND or Stud5Action.BIG_BLIND) Button.Picture = action == Stud5Action.SMALL_BLIND ? "small-blind" : "big-blind";
         if (money <= _bet) return;
         Chips.AddChipThenUpdateChipAtPos(_chips, Purse, BetPlace, money - _bet, money);
         ShowBet(money);
@@ -83,7 +83,7 @@ public sealed class HoldemSeat : Stud5Seat
         base.MoveActionItemToPot(pot);
         Chips.MoveChipsToTargetPos(_chips, pot);
         ShowBet(0);
-        if (!_isDealer) _button.Picture = null;
+        if (!_isDealer) Button.Picture = null;
     }
 
     /// <summary>A computer player's cards come out and cover the portrait.</summary>

@@ -39,11 +39,10 @@ public sealed class Stud5PotController : BaseUiController
     /// <summary>The total is told at once; the chips may take their time.</summary>
     public void UpdateMoney(decimal money, bool doAnim)
     {
-        money = Math.Max(0, money); // shares that were rounded up take more than there is
         if (money == _currentMoney) return;
         _currentMoney = money;
         InPot.UpdateChipInPot(money, doAnim ? Speed : 0);
-        (_potMoneyText.Text, _potPill.IsVisible) = ($"Pot {Utility.ConvertMoneyNormal(money)}", money >= 1);
+        (_potMoneyText.Text, _potPill.IsVisible) = ($"Pot {Utility.ConvertStake(money)}", money > 0);
         if (money > 0) SoundManager.PlayChipMove();
     }
 
@@ -56,7 +55,7 @@ public sealed class Stud5PotController : BaseUiController
         {
             UpdateMoney(_currentMoney - money, doAnim: false);
             Won.UpdateChipInPot(money, Gathering, from: Centre);
-            (_winText.Text, _winPill.Opacity, _winPill.IsVisible) = ($"+{Utility.ConvertMoneyNormal(money)}", 0, HasWinText);
+            (_winText.Text, _winPill.Opacity, _winPill.IsVisible) = ($"+{Utility.ConvertStake(money)}", 0, HasWinText);
             Timeline.Tween(Gathering, p => _winPill.Opacity = p);
             yield return Seconds(Gathering);
             SoundManager.PlayChipMove();

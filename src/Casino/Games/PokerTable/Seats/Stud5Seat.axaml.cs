@@ -60,7 +60,7 @@ public partial class Stud5Seat : BaseUiController
 
     public void UpdateStackLeft(decimal stack) => GoldText.Text = Utility.ConvertMoneyNormal(stack);
 
-    /// <param name="duration">Null where the turn has no time limit.</param>
+    /// <param name="duration">Null leaves the ring full.</param>
     public void ShowTimeline(double? duration)
     {
         Ring.StartCountDown(duration);

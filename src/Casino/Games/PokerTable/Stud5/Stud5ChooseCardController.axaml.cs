@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Media;
-using static Platform.Time.Wait;
 
 namespace Casino.Games.PokerTable.Stud5;
 
@@ -30,13 +29,16 @@ public sealed partial class Stud5ChooseCardController : SceneControl
     public Sequence Show(IReadOnlyList<int> cards, double seconds)
     {
         foreach (var (index, button) in Choices.Children.Cast<Button>().Index()) button.Content = Card.FaceUp(cards[index], CardWidth);
-        ShowTime(0);
         IsVisible = true;
         Chosen = 0;
-        Timeline.Decorate(seconds, ShowTime);
-        Timeline.After(seconds, () => IsVisible = false);
-        return Play([Seconds(seconds)]);
+        return Play(Steps());
 
-        void ShowTime(double passed) => (_timeLeft.ScaleX, TimeBar.Background) = (1 - passed, TurnRing.BrushOf(1 - passed));
+        IEnumerable<Wait> Steps()
+        {
+            yield return Play(TimeLimit.Count(Timeline, seconds, left => ShowTime(left / seconds)));
+            IsVisible = false;
+        }
     }
+
+    void ShowTime(double left) => (_timeLeft.ScaleX, TimeBar.Background) = (left, TurnRing.BrushOf(left));
 }

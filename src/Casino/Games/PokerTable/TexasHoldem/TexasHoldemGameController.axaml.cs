@@ -7,14 +7,13 @@ namespace Casino.Games.PokerTable.TexasHoldem;
 [TableScene(SceneName.TexasHoldem)]
 public sealed partial class TexasHoldemGameController : HoldemScene
 {
-    static readonly SettingSwitch _autoStart = SettingList.AutoRebet.Called("Auto restart");
     static readonly SettingSwitch _showSticker = new("Show stickers", PlayerPrefKey.TexasHoldemShowSticker);
 
     public TexasHoldemGameController()
     {
         InitializeComponent();
         LayTable();
-        Settings.Options = [_autoStart, _showSticker];
+        Settings.Options = [SettingList.AutoRebet.Called("Auto restart"), _showSticker];
         if (!Utility.IsAllInOneApp())
         {
             var stored = (TexasHoldemAiLevel)MyPlayerDataSaver.GetInt(PlayerPrefKey.TexasHoldemAiLevel, 0);
@@ -54,7 +53,7 @@ public sealed partial class TexasHoldemGameController : HoldemScene
     protected override void CloseHand(bool isStopped)
     {
         RecordAndEndHand(isStopped);
-        if (_autoStart.IsOn && !isStopped) StartAfter(0);
-        else ShowSetUp();
+        if (isStopped) ShowSetUp();
+        else OfferNextHand(beforeRestart: 0);
     }
 }

@@ -16,7 +16,7 @@ public sealed class TexasHoldemServer : HoldemServer
     public bool RequestStartGame(int playerCount, long stake, TexasHoldemAiLevel level, int maxRaise)
     {
         if (!OpenHand(stake)) return false;
-        int aiLevel = level == TexasHoldemAiLevel.AUTO ? 0 : Run.Current.Chance.Number(0, 2 * (int)level);
+        int aiLevel = level == TexasHoldemAiLevel.AUTO ? 0 : Run.Current.Chance.Number(1, 2 * (int)level);
         Deal(playerCount, maxRaise, firstDealers: playerCount + 1, () => TexasHoldemAI.GetRandomCharacter(playerCount, aiLevel));
         return true;
     }
