@@ -108,7 +108,7 @@ public abstract class BaseDealerScene : BaseGameScene
     protected Sequence ShowSixCardBonus(BetSpot spot, SixCardBonusResult result, CardRow hand, SixCardShow? show = null) =>
         Play((show ?? new SixCardShow()).Steps(this, spot, result, hand));
 
-    /// <summary>The cards are swept away; then banner, names of hands, marker and lit rows go.</summary>
+    /// <summary>The cards are swept away, and the names of hands with them; then banner, marker and lit rows go.</summary>
     protected Sequence SweepTable()
     {
         return Play(Steps());
@@ -116,7 +116,7 @@ public abstract class BaseDealerScene : BaseGameScene
         IEnumerable<Wait> Steps()
         {
             yield return Cards.AnimMoveAllCardToPot();
-            Furniture.HideResult();
+            ResultPanel.HideAll();
             Trail.Dissmiss();
             Payouts.ResetHightLight();
         }
@@ -155,7 +155,7 @@ public abstract class BaseDealerScene : BaseGameScene
         BeginHand();
         Croupier.PayFee(Road.Fee);
         if (!isJackpotFirst) BetJackPot();
-        Play(show);
+        Play(Cards.Sweep is { } sweep ? show.Prepend(sweep) : show); // a quick bet is laid before the last hand has left the table
         if (LogsStart(isAutomatic)) AnalManager.GetInstance().LogStartGame("");
         return true;
     }

@@ -114,8 +114,13 @@ public abstract class BaseGameScene : SceneControl
         Server?.RequestGetMoneyAfterWatchAds();
     }
 
-    /// <summary>The player has more or fewer chips, and not by playing. The displays follow by themselves.</summary>
+    /// <summary>The player has more or fewer chips, and not by playing. The displays follow by themselves; a chosen amount stays where it fits.</summary>
     protected virtual void OnChangeBankroll()
+    {
+    }
+
+    /// <summary>The new chips are a refill, which alone prepares a slider anew. <see cref="OnChangeBankroll"/> follows.</summary>
+    protected virtual void OnRefill()
     {
     }
 
@@ -261,6 +266,7 @@ public abstract class BaseGameScene : SceneControl
     {
         Messenger.AddListener<long>(MessengerDefine.ChipBetClick, OnChipBetClick);
         Messenger.AddListener(MessengerDefine.WatchAdsReceiveMoney, OnWatchAdsReceiveMoneyClick);
+        Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnRefill);
         Messenger.AddListener(MessengerDefine.RequestGetMoneyAfterWatchAds, OnUserMoneyChange);
         Messenger.AddListener(MessengerDefine.OnUserMoneyChange, OnUserMoneyChange);
         Messenger.AddListener(MessengerDefine.OnChangeBankroll, OnUserMoneyChange);

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 using Avalonia.Media;
 
 namespace Casino.Table;
@@ -30,6 +31,7 @@ public sealed partial class Furniture : UserControl
             JackpotBet = new JackpotBet(this),
             Misc = new BaseMiscController(Band),
         ]);
+        Cards.Sweeping += HideNames;
         TopBar.SettingsRequested += Settings.Toggle;
         LayoutUpdated += (_, _) => FitStillPicture();
     }
@@ -135,8 +137,7 @@ public sealed partial class Furniture : UserControl
     public void HideResult()
     {
         ResultPanel.HideAll();
-        foreach (var caption in Texts.OfType<HandRankItem>()) caption.Dissmiss();
-        foreach (var notice in Texts.OfType<ResultTextItem>()) notice.Dissmiss();
+        HideNames();
     }
 
     /// <summary>Veils felt, shoe and chips, so that only the lit spot, cards, buttons and texts stand out. With 0 the veil is gone.</summary>
@@ -188,6 +189,12 @@ public sealed partial class Furniture : UserControl
         MoneyPanel.CountTo(money);
         BetPanel.CountTo(onTable);
         ChipSelector.UpdateChipBetAvailStatus(money);
+    }
+
+    void HideNames()
+    {
+        foreach (var caption in Texts.OfType<HandRankItem>()) caption.Dissmiss();
+        foreach (var notice in TextLayer.GetLogicalDescendants().OfType<ResultTextItem>()) notice.Dissmiss();
     }
 
     /// <summary>Keeps the still picture as sharp as the screen, also after the window has changed its size.</summary>

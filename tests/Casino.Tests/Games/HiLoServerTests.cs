@@ -12,8 +12,9 @@ public sealed class HiLoServerTests : ServerTests
     /// <summary>A stake of 100; the calls are H for higher and L for lower.</summary>
     [Theory]
     [InlineData("7s 9h", "H", 170)]
-    [InlineData("7s 9h 4d", "HL", 220)]
-    [InlineData("8s 9h", "H", 209)]
+    [InlineData("7s 9h 4d", "HL", 221)]
+    [InlineData("8s 9h", "H", 210)]
+    [InlineData("3s 5h Qd Kc 7c", "HHH", 1599)] // the half of 149.5 is multiplied too
     [InlineData("Ks Ah 7s 7h 6d", "L", 170)] // no ace or king to begin with, and an equal card does not decide
     [InlineData("Qs Kh Qd Ad 7c 8c", "HH", 1819)] // the king wins, and is replaced by neither queen nor ace
     [InlineData("2s Ah 5d", "L", 1070)]

@@ -81,6 +81,10 @@ public sealed class MisStudServerTests : ServerTests
     [InlineData("2h 2c", MisStudAction.Raise3X)]
     [InlineData("Kc 2d", MisStudAction.Raise)]
     [InlineData("9c 2d", MisStudAction.Fold)]
+    [InlineData("Ts 2h", MisStudAction.Fold)] // a ten counts as a nine does, on every street
+    [InlineData("Ts 6h 2d", MisStudAction.Fold)]
+    [InlineData("8s Ts Qs", MisStudAction.Raise)]
+    [InlineData("Kc Th 2s 3d", MisStudAction.Fold)]
     [InlineData("5h 7h", MisStudAction.Raise)]
     [InlineData("7h 5h", MisStudAction.Fold)]
     [InlineData("6h 6c 2d", MisStudAction.Raise3X)]

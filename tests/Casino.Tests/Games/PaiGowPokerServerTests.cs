@@ -77,6 +77,11 @@ public sealed class PaiGowPokerServerTests : ServerTests
 
     [Theory]
     [InlineData("Kh Qh As 9h 8c 4d 2h", AceHigh, 40)]
+    [InlineData("As Kh Qh 9h 8c 4d 2h", AceHigh, 40)] // the ace is set low
+    [InlineData("Kh Qh Jo 9h 8c 4d 3c", AceHigh, 40)]
+    [InlineData("9c 3c As Kh 9h 8c 4d", AceHigh, 5)] // a pair that is split
+    [InlineData("Jo 3c As Kh 9h 8c 4d", AceHigh, 5)] // the joker is a second ace
+    [InlineData("Jo 3h Ah Kh 9h 8c 4d", AceHigh, 5)] // or completes a flush
     [InlineData(Strong, "Jo Kd Js 8h 7c 3d 2s", 15)]
     [InlineData(Strong, AceHigh, 5)]
     [InlineData(Strong, Sevens, -1)]

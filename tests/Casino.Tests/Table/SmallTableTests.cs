@@ -47,7 +47,23 @@ public class SmallTableTests
         Assert.Equal((0, 2345 + 200 - 10), (Table.Settings.GameVariant, Wallet.BankRoll));
 
         MyPlayerDataSaver.SetInt(Table.Settings.Variants!.Key(), 5); // a game with more variants shares the key
-        Assert.Equal(0, Table.Settings.NextGameVariant);
+        Assert.Equal(0, Table.Settings.Variants.PlayedAt("SmallTable"));
+    });
+
+    [Fact]
+    public void NamesGoWithTheCardsAndTheNextDealWaitsForThem() => Play("", player =>
+    {
+        var (cards, name) = (Table.Furniture.Cards, new HandRankItem());
+        Table.Furniture.Texts.Add(name);
+        player.Tap("chip-25");
+        name.ShowCustom("Flush");
+        for (int id = 0; id < 14; id++) cards.GetCard(id);
+        var sweep = cards.AnimMoveAllCardToPot();
+        Assert.False(name.IsVisible);
+        player.Tap("Deal");
+        Assert.True(Table.IsGamePlaying && sweep.IsRunning);
+        Assert.True(player.WaitUntil(() => cards.CardsOnTable.Count > 0));
+        Assert.False(sweep.IsRunning);
     });
 
     [Fact]

@@ -107,7 +107,6 @@ public abstract class BaseBlackjackScene : BaseDealerScene
     protected IEnumerable<Wait> ClearHands()
     {
         Hands.HideLabels();
-        Dealer.HideCaption();
         yield return SweepTable();
         Hands.Reset();
     }

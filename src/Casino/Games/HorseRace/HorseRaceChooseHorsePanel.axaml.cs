@@ -26,7 +26,15 @@ public sealed partial class HorseRaceChooseHorsePanel : UserControl
         ReUpdateBetMoney();
     }
 
+    /// <summary>The single stake stands at half of the bankroll.</summary>
     public void ReUpdateBetMoney()
+    {
+        FitRanges();
+        SingleBet.Stake.SetAmount(BankRoll / 2);
+    }
+
+    /// <summary>The sliders reach as far as the bankroll does; their amounts stay where they fit.</summary>
+    public void FitRanges()
     {
         MultiBet.ReUpdateBetMoneySlider(BankRoll);
         SingleBet.UpdateBetMoneySlider(BankRoll);

@@ -29,7 +29,9 @@ public sealed partial class HorseRaceClient : BaseGameScene
         Timeline.After(.75, ShowDealButton);
     }
 
-    protected override void OnChangeBankroll() => BetPanel.ReUpdateBetMoney();
+    protected override void OnChangeBankroll() => BetPanel.FitRanges();
+
+    protected override void OnRefill() => BetPanel.ReUpdateBetMoney();
 
     protected override void OnEnd()
     {

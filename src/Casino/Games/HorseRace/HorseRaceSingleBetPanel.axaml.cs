@@ -23,11 +23,10 @@ public sealed partial class HorseRaceSingleBetPanel : UserControl
         OnClickChooseCardButton(CardSuit.Spades);
     }
 
-    /// <summary>The slider reaches to the whole bankroll, and stands at half of it.</summary>
+    /// <summary>The slider reaches to the whole bankroll.</summary>
     public void UpdateBetMoneySlider(decimal bankRoll)
     {
         Stake.SetRange(1, bankRoll);
-        Stake.SetAmount(bankRoll / 2);
         Stake.Step = Stake.Maximum / Steps;
     }
 

@@ -84,7 +84,7 @@ public sealed class PaiGowPokerServer : BaseGameServer
 
     (PaigowPushAceHighWinType, IReadOnlyList<int>) GetPushAceHighWin(SetHand user) =>
         Dealer.HighRank.HandRank != CardRankNumber.Ace ? (PaigowPushAceHighWinType.Loss, [])
-        : user.HighRank.HandRank == CardRankNumber.Ace ? (PaigowPushAceHighWinType.BothAceHigh, [.. Aces(user), .. Aces(Dealer)])
+        : new SevenCards(user.Cards).IsAceHighPaiGow ? (PaigowPushAceHighWinType.BothAceHigh, [.. Aces(user), .. Aces(Dealer)])
         : Dealer.Cards.Contains(Joker.Id) ? (PaigowPushAceHighWinType.DealerAceHighJoker, [Joker.Id])
         : (PaigowPushAceHighWinType.DealerAceHighNoJoker, [.. Aces(Dealer)]);
 

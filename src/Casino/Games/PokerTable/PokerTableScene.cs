@@ -67,9 +67,14 @@ public abstract partial class PokerTableScene : BaseGameScene
     /// <summary>A running hand goes on with the chips that it began with, at the most.</summary>
     protected override void OnChangeBankroll()
     {
-        if (RaisePanel.IsVisible) ShowButtons(); // its amounts may not fit any more
+        if (RaisePanel.IsVisible && Server.UserMoneyLeft < Server.User.MoneyLeft) ShowButtons(); // its amounts may not fit any more
         if (IsGamePlaying) Seats[0].UpdateStackLeft(Money.Shown);
-        else if (!_isStarting) OpenTable();
+        else if (!_isStarting) ShowSetUp(isStakeFitting: SetUp.FollowBankroll());
+    }
+
+    protected override void OnRefill()
+    {
+        if (!IsGamePlaying && !_isStarting) SetUp.FitStake();
     }
 
     /// <summary>Asks the server for a hand with what the set-up shows.</summary>

@@ -15,6 +15,9 @@ public sealed record BetShow
     /// <summary>"Trips Push" for a spot named Trips, if null.</summary>
     public string? PushText { get; init; }
 
+    /// <summary>False where the won amount stands elsewhere: the band does not tell it.</summary>
+    public bool TellsAmount { get; init; } = true;
+
     /// <summary>The amount on the band holds the returned stake.</summary>
     public bool CountsStake { get; init; }
 

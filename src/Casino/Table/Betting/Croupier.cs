@@ -124,6 +124,7 @@ public sealed class Croupier(Furniture furniture) : BaseUiController
 
         void ShowAmount()
         {
+            if (!show.TellsAmount) return;
             if (show.AmountText is { } words) Misc.ShowWinObject(amount, words);
             else Misc.ShowWinPanel(amount);
         }

@@ -32,7 +32,11 @@ public sealed class WagerSelector : Decorator
 
     public bool IsOpen => IsEnabled;
 
+    static decimal Most => Math.Max(1, Math.Floor(UserController.GetInstance().BankRoll / WagersInBankroll));
+
     CustomSlider Slider { get; } = new();
+
+    decimal OpeningAmount => Math.Max((1 + Most) / 2, Math.Round(_lastWagerPercent * Most));
 
     /// <summary>False when the player has fewer chips than that; more are offered then, unless the table is being left.</summary>
     public static bool CheckBankroll(decimal least)
@@ -44,14 +48,22 @@ public sealed class WagerSelector : Decorator
 
     public decimal GetCurrentWagerAmount() => Slider.GetCurrentValue();
 
-    /// <summary>Takes its range from the bankroll. With too few chips it is closed instead, and more are offered.</summary>
+    /// <summary>
+    /// Takes its range from the bankroll; if it was open already, the amount stays. With too few chips it is closed
+    /// instead, and more are offered.
+    /// </summary>
     public bool Open()
     {
+        decimal amount = IsOpen ? GetCurrentWagerAmount() : OpeningAmount;
         IsEnabled = CheckBankroll(LeastBankroll);
-        if (!IsEnabled) return false;
-        decimal most = Math.Max(1, Math.Floor(UserController.GetInstance().BankRoll / WagersInBankroll));
-        Slider.InitThenShow(1, most, Math.Max((1 + most) / 2, Math.Round(_lastWagerPercent * most)));
-        return true;
+        if (IsOpen) Slider.InitThenShow(1, Most, amount);
+        return IsOpen;
+    }
+
+    /// <summary>An open slider stands as if it had just been opened.</summary>
+    public void Reset()
+    {
+        if (IsOpen) Slider.InitThenShow(1, Most, OpeningAmount);
     }
 
     /// <summary>The wager stays in sight, dimmed.</summary>

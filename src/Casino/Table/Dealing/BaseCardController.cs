@@ -14,6 +14,9 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
     /// <summary>A card has left the table, or its row for another.</summary>
     internal event Action<Card>? Taken;
 
+    /// <summary>All cards are about to be swept away.</summary>
+    internal event Action? Sweeping;
+
     /// <summary>Where a card waits before it is dealt: in the shoe.</summary>
     public Place HolePos { get; set; } = Shoe.NextCard();
 
@@ -31,6 +34,9 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
 
     /// <summary>In the order of their dealing; not those that are being swept.</summary>
     public IReadOnlyList<Card> CardsOnTable => _onTable;
+
+    /// <summary>The last sweep of the whole table, which may still run; null before the first.</summary>
+    internal Sequence? Sweep { get; private set; }
 
     public override void SetSpeed(double speed)
     {
@@ -50,7 +56,11 @@ public class BaseCardController(PieceLayer layer) : BaseUiController
     }
 
     /// <summary>Sweeps the table: the cards fly off one after another. Its rows are empty at once.</summary>
-    public Sequence AnimMoveAllCardToPot() => MoveListCardToPot(_onTable);
+    public Sequence AnimMoveAllCardToPot(bool lastFirst = false)
+    {
+        Sweeping?.Invoke();
+        return Sweep = MoveListCardToPot(lastFirst ? CardsOnTable.Reverse() : CardsOnTable);
+    }
 
     /// <summary>Sweeps some cards away; it ends when the last one is gone.</summary>
     /// <param name="to">Where they vanish; out of sight, if null.</param>

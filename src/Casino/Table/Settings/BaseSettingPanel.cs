@@ -32,15 +32,7 @@ public sealed class BaseSettingPanel : SceneControl
     public int GameVariant { get; private set; }
 
     /// <summary>The variant that was chosen; during a hand it waits for the next one.</summary>
-    public int NextGameVariant
-    {
-        get
-        {
-            if (Variants is null) return 0;
-            int variant = MyPlayerDataSaver.GetInt(Variants.Key(), 0);
-            return variant >= 0 && variant < Variants.Names.Count ? variant : 0; // a game with more variants may have written it
-        }
-    }
+    public int NextGameVariant { get; private set; }
 
     /// <summary>Whether a hand is in progress; the table tells.</summary>
     public Func<bool> IsGamePlaying { get; set; } = () => false;
@@ -72,7 +64,7 @@ public sealed class BaseSettingPanel : SceneControl
     public void CheckChangeGameVariant()
     {
         if (GameVariant == NextGameVariant) return;
-        if (Variants?.Scenes?[NextGameVariant] is { } scene && scene != MySceneManager.GetCurrentSceneName())
+        if (Variants?.SceneOf(NextGameVariant) is { } scene && scene != MySceneManager.GetCurrentSceneName())
         {
             if (!Run.Current.Clock.IsHurrying) MySceneManager.Load(scene, false); // a player who is leaving has chosen another table
             return;
@@ -81,18 +73,17 @@ public sealed class BaseSettingPanel : SceneControl
         VariantChanged?.Invoke();
     }
 
-    /// <summary>Takes up the stored variant. One that is played at another table gives way to this table's first.</summary>
+    /// <summary>Takes up the stored variant; coming to a table stores none.</summary>
     internal void Init()
     {
         SoundSetting.Init();
-        string here = MySceneManager.GetCurrentSceneName();
-        if (Variants?.Scenes is { } scenes && scenes[NextGameVariant] != here) Store(scenes.Index().First(scene => scene.Item == here).Index);
-        GameVariant = NextGameVariant;
+        GameVariant = NextGameVariant = Variants?.PlayedAt(MySceneManager.GetCurrentSceneName()) ?? 0;
     }
 
     internal void OnClickOKChangeGameVariant(int variant)
     {
-        Store(variant);
+        Variants!.Choose(variant);
+        NextGameVariant = variant;
         if (variant == GameVariant) return;
         if (IsGamePlaying()) DialogManager.Show("Your change will take effect on next hand", 5);
         else CheckChangeGameVariant();
@@ -101,10 +92,4 @@ public sealed class BaseSettingPanel : SceneControl
     internal void OnChanged() => Changed?.Invoke();
 
     bool IsOn(SettingSwitch setting, bool ifNotOffered) => Options.Contains(setting) ? setting.IsOn : ifNotOffered;
-
-    void Store(int variant)
-    {
-        MyPlayerDataSaver.SetInt(Variants!.Key(), variant);
-        MyPlayerDataSaver.Save();
-    }
 }

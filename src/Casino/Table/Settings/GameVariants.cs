@@ -11,4 +11,23 @@ public sealed record GameVariants(params IReadOnlyList<string> Names)
 
     /// <summary>Variants under the one key that several poker games share.</summary>
     public static GameVariants Shared(params IReadOnlyList<string> names) => new(names) { Key = () => PlayerPrefKey.GameVariantOption };
+
+    /// <summary>The table at which a variant is played.</summary>
+    public string SceneOf(int variant) => Scenes?[variant] ?? MySceneManager.GetCurrentSceneName();
+
+    /// <summary>What a table plays: the stored variant, or its own first where it has none such, for other games share the key.</summary>
+    public int PlayedAt(string scene)
+    {
+        int[] own = [.. Enumerable.Range(0, Names.Count).Where(variant => SceneOf(variant) == scene)];
+        int stored = MyPlayerDataSaver.GetInt(Key(), 0);
+        return own.Contains(stored) ? stored : own[0];
+    }
+
+    /// <summary>Stores the player's choice. If its table plays it anyway, nothing is written: that would only change the other games.</summary>
+    public void Choose(int variant)
+    {
+        if (PlayedAt(SceneOf(variant)) == variant) return;
+        MyPlayerDataSaver.SetInt(Key(), variant);
+        MyPlayerDataSaver.Save();
+    }
 }

@@ -119,7 +119,6 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
         yield return Pause(2);
         Croupier.Collect((Ante, result.Ante), (PlayBet, result.Play));
         yield return SweepTable();
-        Qualified.Dissmiss();
         yield return Pause(.2);
         CalculateWinLoseMoney();
         EndHand();

@@ -136,7 +136,6 @@ public sealed partial class QuintolaClient : BaseBoardScene
 
         foreach (var (slot, _) in bets) slot.Reset();
         Misc.Reset();
-        UserHandRank.Dissmiss();
         ShowAds(CalculateWinLoseMoney());
         EndHand();
         OpenTable();

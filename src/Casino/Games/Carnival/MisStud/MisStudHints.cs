@@ -40,7 +40,8 @@ public static class MisStudHints
 
     public static MisStudAction GetHintFlushRush6Card(IReadOnlyList<int> cards) => RaiseIf(FindListHighestFlush(cards).Count >= 3);
 
-    static int GetHintPointOfCard(int cardID) => GetCardRankNumber(cardID) switch { >= Ten => 2, >= Six => 1, _ => 0 };
+    /// <summary>By what a pair of the card would do: win, push or lose.</summary>
+    static int GetHintPointOfCard(int cardID) => GetCardRankNumber(cardID) switch { >= Jack => 2, >= Six => 1, _ => 0 };
 
     static int GetHintTotalPointOfCard(IEnumerable<int> listCard) => listCard.Sum(GetHintPointOfCard);
 

@@ -50,6 +50,8 @@ public sealed partial class BaccaratGameController : BaseGameScene
         if (!IsGamePlaying) OpenTable();
     }
 
+    protected override void OnRefill() => WagerSelector.Reset();
+
     static void OnClickChangeDrawOption(int drawOption)
     {
         SoundManager.PlayButtonTapSound();
@@ -125,8 +127,6 @@ public sealed partial class BaccaratGameController : BaseGameScene
         var sweep = Cards.AnimMoveAllCardToPot();
         yield return _isInCollection ? sweep : Seconds(1);
         ResultPanel.HideAllImmediately();
-        UserHandRank.Dissmiss();
-        DealerHandRank.Dissmiss();
         yield return Hold(.2);
         if (_isInCollection) CalculateWinLoseMoney();
         EndHand(hasPrompts: _isInCollection);

@@ -31,6 +31,8 @@ public sealed partial class BanLuckSceneController : BaseGameScene
 
     protected override void OnChangeBankroll() => ShowWager();
 
+    protected override void OnRefill() => WagerSelector.Reset();
+
     void ShowWager()
     {
         if (IsGamePlaying) return;
@@ -192,7 +194,6 @@ public sealed partial class BanLuckSceneController : BaseGameScene
 
     IEnumerable<Wait> CleanUpAndShowUIAfterGame(bool isEscape = false)
     {
-        UserHandRank.Dissmiss();
         foreach (var seat in _listSeat) seat.SpecialHand.IsVisible = false;
         yield return Cards.AnimMoveAllCardToPot();
         yield return Pause(1.3);

@@ -50,7 +50,7 @@ public sealed partial class HiLoGameController : BaseDealerScene
         if (Server.Streak == 0) Ask(calls);
         else Ask([.. calls, new("Collect", OnClickCollect, IsGold: true) { Cell = new Rect(1219, 809, 170, 62) }]);
 
-        TableAction CallButton(bool isHigh, float rate, double left) =>
+        TableAction CallButton(bool isHigh, decimal rate, double left) =>
             new(NameOf(isHigh), () => OnClickCall(isHigh)) { Remark = HiLoPayoutTable.Write(rate), Cell = new Rect(left, 809, 210, 62) };
     }
 
@@ -130,7 +130,6 @@ public sealed partial class HiLoGameController : BaseDealerScene
     {
         StatController.HighLow.ReportHighestStreak(Server.Streak);
         _payoutTable.ShowHightLight(null);
-        Word.Dissmiss();
         yield return SweepTable();
         AtStakePanel.IsVisible = StreakPanel.IsVisible = false;
         Furniture.HasBetDisplay = true;

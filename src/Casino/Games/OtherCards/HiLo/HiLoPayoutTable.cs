@@ -33,7 +33,7 @@ public sealed class HiLoPayoutTable : StackPanel
     }
 
     /// <summary>A rate as it is printed: "x1.15".</summary>
-    public static string Write(float rate) => "x" + rate.ToString(CultureInfo.InvariantCulture);
+    public static string Write(decimal rate) => "x" + rate.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Lights the row of the face-up card, or none.</summary>
     public void ShowHightLight(int? cardPoint)

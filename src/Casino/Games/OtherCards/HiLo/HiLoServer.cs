@@ -2,45 +2,44 @@ namespace Casino.Games.OtherCards.HiLo;
 
 /// <summary>
 /// The rules of Hi-Lo: each correct call multiplies the running amount, until it is collected or lost. That amount is
-/// carried in single precision and paid in whole chips, rounded down.
+/// carried exactly, and shown and paid in whole chips, rounded down.
 /// </summary>
 public sealed class HiLoServer : BaseGameServer
 {
     public const int Ace = 1, King = 13;
 
     /// <summary>From the two to the queen. Lower pays the same from the other end.</summary>
-    static readonly float[] _higherRates = [1.1f, 1.15f, 1.2f, 1.3f, 1.5f, 1.7f, 2.1f, 2.6f, 3.5f, 5.3f, 10.7f];
+    static readonly decimal[] _higherRates = [1.1m, 1.15m, 1.2m, 1.3m, 1.5m, 1.7m, 2.1m, 2.6m, 3.5m, 5.3m, 10.7m];
 
-    decimal _stake;
-    float _currentBetMoney;
+    decimal _stake, _currentBetMoney;
     int _faceUpCard;
 
     /// <summary>The correct calls of this hand.</summary>
     public int Streak { get; private set; }
 
     /// <summary>A refill also brings twice what is at stake, or was lost last.</summary>
-    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * Whole(_currentBetMoney < 1 ? (float)Wallet.LastBet : _currentBetMoney);
+    protected override decimal RefillAmount => GameSetting.DEFAULT_ADS_MONEY + 2 * Math.Floor(OrLastBet(_currentBetMoney));
 
     /// <summary>An ace or a king is never called on.</summary>
     public static bool CanLieFaceUp(int cardPoint) => cardPoint is > Ace and < King;
 
-    public static float GetPayOutHigh(int cardPoint) => _higherRates[CanLieFaceUp(cardPoint) ? cardPoint - 2 : 0];
+    public static decimal GetPayOutHigh(int cardPoint) => _higherRates[CanLieFaceUp(cardPoint) ? cardPoint - 2 : 0];
 
-    public static float GetPayOutLow(int cardPoint) => GetPayOutHigh(Ace + King - cardPoint);
+    public static decimal GetPayOutLow(int cardPoint) => GetPayOutHigh(Ace + King - cardPoint);
 
-    public decimal GetCurrentBetMoney() => Whole(_currentBetMoney);
+    public decimal GetCurrentBetMoney() => Math.Floor(_currentBetMoney);
 
     public int GetCurrentCardValue() => PointOf(_faceUpCard);
 
-    public float GetCurrentPayoutHigh() => GetPayOutHigh(GetCurrentCardValue());
+    public decimal GetCurrentPayoutHigh() => GetPayOutHigh(GetCurrentCardValue());
 
-    public float GetCurrentPayoutLow() => GetPayOutLow(GetCurrentCardValue());
+    public decimal GetCurrentPayoutLow() => GetPayOutLow(GetCurrentCardValue());
 
     /// <summary>Takes the stake and answers with the cards drawn; the last one lies face up.</summary>
     public IReadOnlyList<int>? RequestDeal(decimal money)
     {
         if (money < 1 || !OpenHand(money)) return null;
-        (_stake, _currentBetMoney, Streak) = (money, (float)money, 0);
+        (_stake, _currentBetMoney, Streak) = (money, money, 0);
         var cards = GetCardDeal(-1, isDiscardAK: true);
         _faceUpCard = cards[^1];
         return cards;
@@ -51,7 +50,7 @@ public sealed class HiLoServer : BaseGameServer
     {
         if (!IsInHand) return null;
         int point = GetCurrentCardValue();
-        float raised = (isReqHigh ? GetCurrentPayoutHigh() : GetCurrentPayoutLow()) * _currentBetMoney;
+        decimal raised = (isReqHigh ? GetCurrentPayoutHigh() : GetCurrentPayoutLow()) * _currentBetMoney;
         var cards = GetCardDeal(point, isDiscardAK: false);
         var afterAK = CanLieFaceUp(PointOf(cards[^1])) ? [] : GetCardDeal(point, isDiscardAK: true);
         _faceUpCard = cards.Concat(afterAK).Last();
@@ -61,7 +60,7 @@ public sealed class HiLoServer : BaseGameServer
             CloseHand();
             return new HiLoCall(cards, afterAK, isHigh, IsWin: false, 0);
         }
-        decimal gain = Whole(raised - _currentBetMoney);
+        decimal gain = Math.Floor(raised - _currentBetMoney);
         _currentBetMoney = raised;
         Streak++;
         return new HiLoCall(cards, afterAK, isHigh, IsWin: true, gain);
@@ -77,9 +76,6 @@ public sealed class HiLoServer : BaseGameServer
     }
 
     static int PointOf(int card) => CardUtils.GetCardRankNumber(card, aceHigh: false);
-
-    /// <summary>A direct cast to decimal would round to seven digits.</summary>
-    static decimal Whole(float amount) => (decimal)(Int128)amount;
 
     /// <summary>Draws until a card will do. The deck runs on from hand to hand, and is renewed only when it is empty.</summary>
     List<int> GetCardDeal(int pointToBeAvoided, bool isDiscardAK)

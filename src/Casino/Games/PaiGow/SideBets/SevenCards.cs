@@ -11,6 +11,8 @@ public sealed class SevenCards(IReadOnlyList<int> cards)
     readonly CardHand _hand = Joker.Rank(cards);
     readonly int[] _naturals = [.. cards.Where(card => card != Joker.Id)];
 
+    public bool IsAceHighPaiGow => _hand.HandRank == CardRankNumber.Ace;
+
     bool HasJoker => cards.Contains(Joker.Id);
 
     bool IsOneSuit => _naturals.DistinctBy(CardUtils.GetCardSuit).Count() == 1;

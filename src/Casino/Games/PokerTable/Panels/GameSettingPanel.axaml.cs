@@ -16,6 +16,7 @@ public sealed partial class GameSettingPanel : UserControl
 
     /// <summary>The stake that the player has chosen, to which a refill lifts a lowered one again.</summary>
     long _wantedStake;
+    decimal _affordableWhenShown;
 
     public GameSettingPanel()
     {
@@ -39,6 +40,8 @@ public sealed partial class GameSettingPanel : UserControl
 
     public int MaxRaise => RaiseRow.Value;
 
+    static decimal Affordable => UserController.GetInstance().BankRoll / StakesInWallet;
+
     SetUpOptions Options => _options!;
 
     /// <summary>Reads the stored choices.</summary>
@@ -57,18 +60,15 @@ public sealed partial class GameSettingPanel : UserControl
     }
 
     /// <summary>Lowers a stake that is too high for the wallet. False when even the least is.</summary>
-    public bool FitStake()
-    {
-        decimal affordable = UserController.GetInstance().BankRoll / StakesInWallet;
-        decimal stake = _wantedStake <= affordable ? _wantedStake : Math.Ceiling(affordable) - 1;
-        int most = (int)Math.Clamp(Options.IsStakeCapped ? affordable : decimal.MaxValue, 1, GameSetting.STUD5_MAX_STAKE);
-        StakeRow.Set(1, most, (long)stake);
-        return stake >= 1;
-    }
+    public bool FitStake() => SetStake(_wantedStake <= Affordable ? _wantedStake : (long)Math.Ceiling(Affordable) - 1);
+
+    /// <summary>With more chips the range widens and the stake stays; with fewer, as <see cref="FitStake"/>.</summary>
+    public bool FollowBankroll() => Affordable < _affordableWhenShown ? FitStake() : SetStake(Stake);
 
     /// <summary>During a hand its button only says OK.</summary>
     public void Show(bool isGamePlaying)
     {
+        _affordableWhenShown = Affordable;
         StartButton.Caption = isGamePlaying ? "OK" : "Start";
         if (!IsOpen) Utility.AnimShow(this);
         IsEnabled = IsOpen = true;
@@ -88,5 +88,11 @@ public sealed partial class GameSettingPanel : UserControl
         MyPlayerDataSaver.SetInt(PlayerPrefKey.Stud5PlayerCount, PlayerCount);
         MyPlayerDataSaver.SetInt(Options.TimeKey, TurnDuration);
         if (Options.RaiseKey is { } key) MyPlayerDataSaver.SetInt(key, MaxRaise);
+    }
+
+    bool SetStake(long stake)
+    {
+        StakeRow.Set(1, (int)Math.Clamp(Options.IsStakeCapped ? Affordable : decimal.MaxValue, 1, GameSetting.STUD5_MAX_STAKE), stake);
+        return stake >= 1;
     }
 }

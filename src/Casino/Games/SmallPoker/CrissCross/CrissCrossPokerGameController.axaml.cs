@@ -133,7 +133,7 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
             yield return Pause(.5);
             Misc.ShowPokerHand(hand, bonus.IsWin, isFiveCard: true);
         }
-        yield return Play(AnimFiveCard(bonus));
+        yield return Play(AnimFiveCard(bonus, isFold: true));
         Croupier.Forfeit([.. Furniture.Spots]);
         yield return Play(ResetStartGame(hasAds: false));
     }
@@ -158,7 +158,7 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
             yield return Pause(.2);
         }
         yield return Croupier.LayOutStacks(Middle, Server.Ante, (int)bets.Sum(bet => Math.Max(0, bet.Result.Win) / Server.Ante));
-        yield return Play(AnimFiveCard(result.FiveCard));
+        yield return Play(AnimFiveCard(result.FiveCard, isFold: false));
         yield return Pause(1.55);
         yield return Croupier.Collect([.. bets.Where(bet => !bet.Result.IsLost)]);
 
@@ -179,13 +179,14 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
         if (across != down) DownIndicator.Show(down == middle ? "Down, middle" : "Down", Payouts, down);
     }
 
-    IEnumerable<Wait> AnimFiveCard(BetResult bonus)
+    /// <summary>Without a fold the result panel lists the bonus among the other bets, which may have lost far more.</summary>
+    IEnumerable<Wait> AnimFiveCard(BetResult bonus, bool isFold)
     {
         if (bonus.Stake == 0) yield break;
         FiveCardIndicator.Show("5 cards", Payouts, bonus.Row);
         Payouts.HightLight(bonus);
         yield return Pause(1);
-        yield return Croupier.ShowBet(FiveCard, bonus, _fiveCardShow);
+        yield return Croupier.ShowBet(FiveCard, bonus, _fiveCardShow with { TellsAmount = isFold });
         Payouts.HightLight(bonus); // the row stays lit as long as its tag stands
     }
 
@@ -201,6 +202,6 @@ public sealed partial class CrissCrossPokerGameController : BaseDealerScene
         Results.Dismiss();
         Payouts.ResetHightLight();
         foreach (var indicator in Furniture.Texts.OfType<CrissCrossPokerPayoutIndicator>()) indicator.Dismiss();
-        return Cards.MoveListCardToPot(Cards.CardsOnTable.Reverse()); // the player's cards first: the buttons need their place
+        return Cards.AnimMoveAllCardToPot(lastFirst: true); // the player's cards first: the buttons need their place
     }
 }
