@@ -88,7 +88,7 @@ public static class StatController
     /// <summary>Hands of the whole collection, or of one game where it is counted alone.</summary>
     public static int GetTotalRound(GameType gameType) => gameType switch
     {
-        GameType.ALL_IN_ONE => Utility.GetListReporter().Where(reporter => reporter != Sicbo).Sum(reporter => reporter.GetRound()),
+        GameType.ALL_IN_ONE => Utility.GetListReporter().Sum(reporter => reporter.GetRound()),
         GameType.CARIBEAN_POKER or GameType.BLACKJACK or GameType.TEXAS_HOLDEM or GameType.THREE_CARD_POKER or GameType.THREE_CARD_HOLDEM
             or GameType.LET_IT_RIDE or GameType.WAR or GameType.MIS_STUD or GameType.SPANISH21 or GameType.CARIBBEAN_BLACKJACK
             or GameType.BONUS_SIX or GameType.OMAHA_POKER or GameType.RED_DOG or GameType.VIDEO_POKER or GameType.ULTIMATE_TEXAS_HOLDEM
@@ -97,11 +97,11 @@ public static class StatController
         _ => 0,
     };
 
-    public static int GetTotalWin() => Outcomes().Sum(reporter => reporter.GetWin());
+    public static int GetTotalWin() => Utility.GetListReporter().Sum(reporter => reporter.GetWin());
 
-    public static int GetTotalLose() => Outcomes().Sum(reporter => reporter.GetLose());
+    public static int GetTotalLose() => Utility.GetListReporter().Sum(reporter => reporter.GetLose());
 
-    public static int GetTotalDraw() => Outcomes().Where(reporter => reporter != VideoPoker).Sum(reporter => reporter.GetDraw());
+    public static int GetTotalDraw() => Utility.GetListReporter().Sum(reporter => reporter.GetDraw());
 
     /// <summary>Notes when a record with few wins was last looked at. The record itself holds only what was played.</summary>
     public static void CheckStats(GameType gameType)
@@ -111,7 +111,4 @@ public static class StatController
         string now = Utility.DailyClockNow().ToString("yyyy,M,d,H,m,s", CultureInfo.InvariantCulture);
         MyPlayerDataSaver.SetString(PlayerPrefKey.LastTimeCheckStats, now);
     }
-
-    /// <summary>The records whose wins, losses and draws make the totals.</summary>
-    static IEnumerable<BaseStatReporter> Outcomes() => Utility.GetListReporter().Except([Sicbo, TexasHoldem, Quintola, NineCardFortuneFlush]);
 }

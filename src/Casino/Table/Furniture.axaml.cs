@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 using Avalonia.Media;
 
@@ -202,6 +203,8 @@ public sealed partial class Furniture : UserControl
     {
         if (Ground.CacheMode is BitmapCache picture) picture.RenderAtScale = Pictures.Current.Density / (TopLevel.GetTopLevel(this)?.RenderScaling ?? 1);
     }
+
+    void OnClickTest(object? sender, PointerPressedEventArgs e) => MoneyPanel.OnClickTest();
 
     void OnAmountChanged()
     {

@@ -35,6 +35,12 @@ public sealed class MyPlayerDataSaver
     public static decimal GetDecimal(string key, decimal defaultValue) =>
         Parse(key, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, defaultValue);
 
+    /// <summary>Something counted. Below zero it is damaged, and counts as 0.</summary>
+    public static int GetCount(string key, int defaultValue = 0) => Math.Max(0, GetInt(key, defaultValue));
+
+    /// <inheritdoc cref="GetCount"/>
+    public static long GetLongCount(string key) => Math.Max(0, GetLong(key, 0));
+
     public static void SetInt(string key, int value)
     {
         DidChange = true;

@@ -113,21 +113,30 @@ public sealed partial class UserController
 
     void Init()
     {
-        KeepWholeNumberAsText(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
-        Money = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
-        _bankRoll = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserBankRoll, GameSetting.DEFAULT_MONEY);
+        LoadChips();
         HighestMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.HighestUserMoney, GameSetting.DEFAULT_MONEY);
-        if (!Utility.IsAllInOneApp())
-            _currentSessionMoney = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoneyOffTable, Math.Max(0, Math.Floor(Money - _bankRoll)));
-        if (Money < 1) (Money, _currentSessionMoney) = (GameSetting.DEFAULT_MONEY, 0);
-        if (_bankRoll < 1) (_bankRoll, _currentSessionMoney) = (_currentSessionMoney > 0 ? _bankRoll + _currentSessionMoney : Money, 0);
         StartGameMoney = _bankRoll;
         KeepWholeNumberAsText(PlayerPrefKey.UserLastBet, GameSetting.DEFAULT_BET_MONEY);
         for (int i = 0; i < _lastBets.Length; i++) _lastBets[i] = MyPlayerDataSaver.GetDecimal(LastBetKey(i), GameSetting.DEFAULT_BET_MONEY);
         _lastBetPaiGow = MyPlayerDataSaver.GetInt(PlayerPrefKey.UserLastBetPaiGow, GameSetting.DEFAULT_BET_MONEY);
-        _timeRefillMoneyFree = MyPlayerDataSaver.GetInt(PlayerPrefKey.UserRefillMoneyCount, 0);
+        _timeRefillMoneyFree = MyPlayerDataSaver.GetCount(PlayerPrefKey.UserRefillMoneyCount);
         _customCardBackName = MyPlayerDataSaver.GetString(PlayerPrefKey.CustomCardBackName, GameSetting.DEFAULT_CARD_BACK_NAME);
         _userID = MyPlayerDataSaver.GetString(PlayerPrefKey.UserID, "");
+    }
+
+    /// <summary>The total is stored beside its two parts, so one of the three that is missing or damaged follows from the others.</summary>
+    void LoadChips()
+    {
+        KeepWholeNumberAsText(PlayerPrefKey.UserMoney, GameSetting.DEFAULT_MONEY);
+        decimal total = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoney, 0);
+        decimal atTable = MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserBankRoll, 0);
+        decimal offTable = Utility.IsAllInOneApp() ? 0 : MyPlayerDataSaver.GetDecimal(PlayerPrefKey.UserMoneyOffTable, -1);
+        if (offTable < 0) offTable = Math.Max(0, Math.Floor(total - atTable));
+        decimal parts = atTable + offTable;
+        Money = total >= 1 ? total : Math.Round(parts);
+        if (Money < 1) Money = _bankRoll = GameSetting.DEFAULT_MONEY;
+        else if (atTable >= 1) (_bankRoll, _currentSessionMoney) = (atTable, offTable);
+        else _bankRoll = offTable > 0 && Math.Round(parts) >= Money ? parts : Money; // the parts know of a half chip
     }
 
     /// <summary>Earlier versions kept these amounts as whole numbers.</summary>

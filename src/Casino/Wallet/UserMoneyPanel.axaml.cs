@@ -3,9 +3,14 @@ namespace Casino.Wallet;
 /// <summary>An amount of the player's chips with its name; it counts to each new value in about ten steps.</summary>
 public sealed partial class UserMoneyPanel : SceneControl
 {
-    const double BetweenSteps = .05;
+    const double BetweenSteps = .05, TimeForTaps = 10;
+    const int TapsForTest = 11;
 
     decimal _currentValue, _nextValue;
+
+    /// <summary>The taps of a series on the test button, and the real time of its first.</summary>
+    int _count;
+    double _lastTimeTap = double.NegativeInfinity;
 
     public UserMoneyPanel() : base(TimeBase.Real) => InitializeComponent();
 
@@ -45,6 +50,16 @@ public sealed partial class UserMoneyPanel : SceneControl
 
     /// <summary>The amount as far as it has been counted.</summary>
     public decimal GetCurrentBetMoney() => _currentValue;
+
+    /// <summary>For whoever tests the ads: eleven taps within ten seconds open the test panel.</summary>
+    public void OnClickTest()
+    {
+        double now = Run.Current.Clock.RealTime;
+        if (now - _lastTimeTap > TimeForTaps) (_lastTimeTap, _count) = (now, 0);
+        if (++_count < TapsForTest) return;
+        _count = 0;
+        AdTestPanel.Show();
+    }
 
     IEnumerable<Wait> Count()
     {

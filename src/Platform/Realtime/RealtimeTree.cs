@@ -54,7 +54,10 @@ public abstract class RealtimeTree : IDisposable
         DeliverAll();
     });
 
-    /// <summary>Delivers the present value, then each new one, until the result is disposed.</summary>
+    /// <summary>
+    /// Delivers the present value, then each new one, until the result is disposed. While the storage is away it may be
+    /// an old one: whoever wants to write because of it reads it first.
+    /// </summary>
     public IDisposable Follow(string path, Action<object?> changed)
     {
         var following = new Following(path, changed);
@@ -84,6 +87,9 @@ public abstract class RealtimeTree : IDisposable
 
     /// <summary>All leaves at and below a path, in one order.</summary>
     private protected abstract IReadOnlyList<Leaf> Load(string path);
+
+    /// <summary>What a follower is shown while a path cannot be loaded; null for nothing.</summary>
+    private protected virtual IReadOnlyList<Leaf>? Recall(string path) => null;
 
     private protected abstract void Store(string path, IReadOnlyList<Leaf> leaves);
 
@@ -121,7 +127,8 @@ public abstract class RealtimeTree : IDisposable
 
     void Deliver(Following following)
     {
-        if (Try(() => Load(following.Path)) is not { } leaves || following.Seen?.SequenceEqual(leaves) == true) return;
+        var leaves = Try(() => Load(following.Path)) ?? Recall(following.Path);
+        if (leaves is null || following.Seen?.SequenceEqual(leaves) == true) return;
         following.Seen = leaves;
         object? value = Leaf.Join(following.Path, leaves);
         _answers.Post(() => { if (!following.IsEnded) following.Changed(value); });

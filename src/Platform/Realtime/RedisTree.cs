@@ -5,7 +5,7 @@ namespace Platform.Realtime;
 
 /// <summary>
 /// The tree on a Redis server: a hash of leaves and, for reading a node with all below it, the sorted set of their
-/// paths. While the server is away, what was last seen stands still and writes are lost.
+/// paths. While the server is away, reads fail, writes are lost, and what is followed stands still as it was last seen.
 /// </summary>
 public sealed class RedisTree : RealtimeTree
 {
@@ -71,15 +71,14 @@ public sealed class RedisTree : RealtimeTree
 
     private protected override IReadOnlyList<Leaf> Load(string path)
     {
-        try
-        {
-            string[] answer = (string[])Run(LoadScript, path)!;
-            return _lastSeen[path] = [.. answer.Chunk(2).Select(x => new Leaf(x[0], x[1]))];
-        }
-        catch (Exception e) when (e is RedisException or TimeoutException && LastSeen(path).Count > 0)
-        {
-            return LastSeen(path);
-        }
+        string[] answer = (string[])Run(LoadScript, path)!;
+        return _lastSeen[path] = [.. answer.Chunk(2).Select(x => new Leaf(x[0], x[1]))];
+    }
+
+    private protected override IReadOnlyList<Leaf>? Recall(string path)
+    {
+        var leaves = _lastSeen.GetValueOrDefault(path) ?? [.. Seed.Where(leaf => leaf.Path == path || leaf.Path.StartsWith(path + "/"))];
+        return leaves.Count > 0 ? leaves : null;
     }
 
     private protected override void Store(string path, IReadOnlyList<Leaf> leaves) => Run(StoreScript, Arguments(path, leaves));
@@ -96,9 +95,6 @@ public sealed class RedisTree : RealtimeTree
     }
 
     private protected override void Close() => _server?.Dispose();
-
-    IReadOnlyList<Leaf> LastSeen(string path) =>
-        _lastSeen.GetValueOrDefault(path) ?? [.. Seed.Where(leaf => leaf.Path == path || leaf.Path.StartsWith(path + "/"))];
 
     static RedisValue[] Arguments(string path, IEnumerable<Leaf> leaves) =>
         [path, .. leaves.SelectMany(leaf => new RedisValue[] { leaf.Path, leaf.Json })];

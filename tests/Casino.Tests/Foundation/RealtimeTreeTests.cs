@@ -140,7 +140,7 @@ public sealed class RealtimeTreeTests(RedisServer redis) : IClassFixture<RedisSe
         Open(isShared: true).Add("Jackpot", 5);
         WaitFor(() => pot is 10_005L, seconds: 15);
         redis.Stop();
-        Assert.Equal(10_005L, Read(tree, "Jackpot").Value);
+        Assert.Equal((new Reading(false, null), 10_005L), (Read(tree, "Jackpot"), pot));
         redis.Start();
         Open(isShared: true).Write("Jackpot", 3);
         WaitFor(() => pot is 3L, seconds: 15);

@@ -1,3 +1,5 @@
+using HandPlayer;
+
 namespace Casino.Tests.Services;
 
 public sealed class AdsManagerTests : IDisposable
@@ -73,6 +75,34 @@ public sealed class AdsManagerTests : IDisposable
             GameSetting.GetShowAdsInterval(),
             MyPlayerDataSaver.GetInt(Utility.GetGameName() + PlayerPrefKey.RateShowAdsOnLose, 0)));
     }
+
+    [Fact]
+    public void ElevenQuickTapsBesideTheMoneyOpenTheTestPanel() => Headless.Run(() =>
+    {
+        using var player = new Player(new RunSettings { HasSound = false, HasPrompts = false });
+        player.Open(SceneName.Velmaro);
+        player.Wait(2);
+        UserController.GetInstance().TimeRefillMoney = 0;
+        var adapters = AdsManager.GetInstancce().Adapters;
+        foreach (var provider in adapters.Keys.ToArray()) adapters[provider] = new FullService(provider, _shown);
+
+        Assert.False(OpensAfter(10, apart: 1.05));
+        Assert.False(OpensAfter(10, apart: .5));
+        Assert.True(OpensAfter(1, apart: .5));
+        player.Tap("Video");
+        player.Tap("Interstitial");
+        Assert.Equal(["VIDEO", "INTERSTITIAL"], _shown);
+
+        bool OpensAfter(int taps, double apart)
+        {
+            for (int tap = 0; tap < taps; tap++)
+            {
+                player.Click(new Avalonia.Point(20, 1025) * player.Screen.Unit);
+                player.Wait(apart);
+            }
+            return player.Screen.Shows("Test ads");
+        }
+    });
 
     sealed class FullService(AdProvider provider, List<string> shown) : AdsTemplate
     {

@@ -39,18 +39,43 @@ public class PageTests
             row is StatRow.Counted counted ? $"{row.Caption}{counted.Count}/{counted.Total}" : $"{row.Caption}{((StatRow.Amount)row).Value}")));
     }
 
+    /// <summary>Twelve hands, two of them folded, in a record that also holds the given counters.</summary>
+    [Theory]
+    [InlineData(ULTIMATE_TEXAS_HOLDEM, "_totalOnePair 5 _totalHighCard 7", "One Pair", "5/12")]
+    [InlineData(HIGH_CARD_FLUSH, "_highFlush3 3 _highFlush4 1", "4 card flush", "1/4")]
+    [InlineData(NINE_CARD_FORTUNE_FLUSH, "_highFlush3 6 _highFlush4 3", "4 card flush", "3/9")]
+    [InlineData(BLACKJACK, "_totalBusted 14 _totalSplit 3", "Busted: ", "14/15")]
+    [InlineData(BAN_LUCK, "_totalBanLuck 1 _totalDeal 3", "Ban-Luck: ", "1/3")]
+    [InlineData(BAN_LUCK, "_totalBanLuck 1", "Ban-Luck: ", "1/2")]
+    [InlineData(LUCKY_LADY_BLACKJACK, "_suit20 1 _totalLuckyLadyBet 4", "Suited 20", "1/4")]
+    [InlineData(LUCKY_LADY_BLACKJACK, "_suit20 1", "Suited 20", "1/12")]
+    [InlineData(PAI_GOW_POKER, "_totalFiveAces 1 _totalFortuneBet 4", "5 Aces", "1/4")]
+    [InlineData(HORSE_RACE, "_totalWin 4 _totalLose 20", "Losses: ", "20/24")]
+    [InlineData(MIS_STUD, "_totalRoyalFlush 1 _totalFlushRush 3", "Royal Flush", "1/7")]
+    [InlineData(BLACKJACK, "_totalBlackjack 13", "Blackjack: ", "13/13")]
+    public void ARowIsAShareOfTheHandsItCounts(GameType game, string counters, string caption, string expected)
+    {
+        string name;
+        using (new Run(Quiet)) name = Utility.GetStatReporterFromGameType(game).ReporterName;
+        using var run = new Run(Quiet);
+        foreach (string[] counter in $"_totalRound 12 _totalFold 2 {counters}".Split(' ').Chunk(2)) MyPlayerDataSaver.SetInt(name + counter[0], int.Parse(counter[1]));
+
+        Assert.All([CollectionPages.Of(game), SingleGamePages.Of(game)], page =>
+            Assert.Equal([expected], page.Rows.OfType<StatRow.Counted>().Where(row => row.Caption.StartsWith(caption)).Select(row => $"{row.Count}/{row.Whole}")));
+    }
+
     [Fact]
-    public void SlicesMakeAWholeThoughTheTotalLeavesGamesOut() => Headless.Run(() =>
+    public void ARingsFigureIsTheSumOfItsSlices() => Headless.Run(() =>
     {
         using var run = new Run(Quiet);
         StatController.TexasHoldem.ReportRound(20);
         StatController.TexasHoldem.ReportWin(6);
         var wins = new StatisticWinLosePieChart(WinLosePieType.WIN);
-        Assert.Equal((0, 1f), (wins.Total, wins.Slices().Single().Percent));
+        Assert.Equal((6, 1f), (wins.Total, wins.Slices().Single().Percent));
 
         foreach (var record in Utility.GetListReporter().Take(10)) record.ReportRound(2);
         var hands = new StatisticWinLosePieChart(WinLosePieType.TOTAL);
-        Assert.Equal(38, hands.Total);
+        Assert.Equal(40, hands.Total);
         Assert.Equal([.5f, .05f, .05f, .05f, .05f, .05f, .05f, .2f], hands.Slices().Select(slice => slice.Percent));
         Assert.Equal("Other", hands.Slices()[^1].Name);
     });

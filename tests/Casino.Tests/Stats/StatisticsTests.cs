@@ -1,4 +1,7 @@
 using System.Reflection;
+using Casino.Games.BlackjackFamily.Trainer.Records;
+using Casino.Games.PaiGow.Training;
+using Casino.Stats.Pages;
 using Casino.Stats.StatReporter;
 
 namespace Casino.Tests.Stats;
@@ -61,6 +64,25 @@ public sealed class StatisticsTests : IDisposable
             .Where(method => method.Name.StartsWith("Get") && method.GetParameters().Length == 0 && method.DeclaringType != typeof(object))
             .Select(method => ($"{record.ReporterName}.{method.Name}", Convert.ToDecimal(method.Invoke(record, [])))))
         .ToDictionary();
+
+    [Fact]
+    public void AFigureWithTheWrongSignCountsAsNothing()
+    {
+        foreach (var record in Records)
+        {
+            foreach (string suffix in (string[])["_totalRound", "_totalWin", "_totalFold", "_totalBusted", "_totalRoyalFlush", "_totalDeal"])
+                MyPlayerDataSaver.SetInt(record.ReporterName + suffix, -7);
+            MyPlayerDataSaver.SetDecimal(record.ReporterName + "_biggestWin", -7);
+            MyPlayerDataSaver.SetDecimal(record.ReporterName + "_biggestLose", 7);
+        }
+        foreach (string key in (string[])["All_totalHand", "All_chipLostWrongPlay", "Rules_totalHand"]) MyPlayerDataSaver.SetLong(key, -7);
+        MyPlayerDataSaver.Save();
+        _run.Dispose();
+        _run = Start();
+        Assert.All(Values(), value => Assert.Equal(0, value.Value));
+        Assert.All(new PaiGowPokerStatReporter(willInit: true).Rows.OfType<StatRow.Amount>(), row => Assert.Equal(0, row.Value));
+        Assert.Equal(0, BlackjackTrainerStatReporter.Load("Rules").TotalHand);
+    }
 
     [Theory]
     [InlineData(GameType.BOSTON_5)]
@@ -129,7 +151,7 @@ public sealed class StatisticsTests : IDisposable
             record.ReportLose(1);
             record.ReportDraw();
         }
-        Assert.Equal((28, 25, 25, 24),
+        Assert.Equal((29, 29, 29, 29),
             (StatController.GetTotalRound(GameType.ALL_IN_ONE), StatController.GetTotalWin(), StatController.GetTotalLose(), StatController.GetTotalDraw()));
         Assert.Equal((1, 0), (StatController.GetTotalRound(GameType.OMAHA_POKER), StatController.GetTotalRound(GameType.BAN_LUCK)));
         Assert.Equal(29, Utility.GetListReporter().Count);

@@ -117,6 +117,31 @@ public sealed class UserControllerTests : IDisposable
         Assert.Equal((2345, 2345), (User.Money, User.BankRoll));
     }
 
+    /// <summary>The total, the chips at the table and those off it, as they are stored; then a stake of 1.</summary>
+    [Theory]
+    [InlineData(false, "47166", "NaN", "0", 47165, 47165)]
+    [InlineData(false, "47166", "", "", 47165, 47165)]
+    [InlineData(false, "NaN", "47166", "0", 47165, 47165)]
+    [InlineData(true, "47166", "NaN", "40000", 47165, 47165)]
+    [InlineData(true, "47166", "-7", "40000", 47165, 47165)]
+    [InlineData(true, "47166", "NaN", "NaN", 47165, 47165)]
+    [InlineData(true, "NaN", "7166", "40000", 47165, 7165)]
+    [InlineData(true, "-7", "7166", "40000", 47165, 7165)]
+    [InlineData(true, "47166", "7166", "NaN", 47165, 7165)]
+    [InlineData(true, "47166", "7166", "-7", 47165, 7165)]
+    [InlineData(true, "NaN", "NaN", "40000", 39999, 39999)]
+    [InlineData(true, "0", "0", "0", 2344, 2344)]
+    public void ADamagedAmountFollowsFromTheOthers(bool isSingle, string total, string atTable, string offTable, int money, int bankRoll)
+    {
+        using var run = new Run(new RunSettings { SingleGame = isSingle ? GameType.VELMARO : null });
+        run.Preferences.Set(PlayerPrefKey.UserMoney, total);
+        run.Preferences.Set(PlayerPrefKey.UserBankRoll, atTable);
+        run.Preferences.Set(PlayerPrefKey.UserMoneyOffTable, offTable);
+        Assert.Equal(money + 1, User.Money);
+        User.Stake(1);
+        Assert.Equal((money, bankRoll), (User.Money, User.BankRoll));
+    }
+
     [Fact]
     public void OnlyABetterHandReplacesTheBest()
     {

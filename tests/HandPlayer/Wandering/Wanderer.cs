@@ -79,6 +79,7 @@ sealed class Wanderer : IDisposable
         if (_sinceDeal > DeadMinutes * 60) throw new HandFailure($"For {DeadMinutes} minutes no hand was dealt.");
         Wait(Math.Round(.1 + 2 * Math.Pow(_chance.Fraction(), 3), 1));
         CheckMoney();
+        if (BaseGameScene.Instance is { IsGamePlaying: false } && PageCheck.FaultOf(Utility.GetCurrentGameType()) is { } fault) throw new HandFailure(fault);
         Travel();
         Player.Draw();
         if (Presses >= _nextLook) CheckLayout();

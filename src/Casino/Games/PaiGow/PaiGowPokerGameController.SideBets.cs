@@ -85,6 +85,7 @@ public sealed partial class PaiGowPokerGameController
     static void ReportFortune(PaigowFortuneWinType winType)
     {
         var record = StatController.PaiGowPoker;
+        record.ReportFortuneBet();
         switch (winType)
         {
             case PaigowFortuneWinType.NaturalSF: record.ReportNaturalSF(); break;

@@ -17,7 +17,7 @@ public static partial class SlotMachineServer
         else if (Count(Ads) > 0) Add(Ads, -1);
     }
 
-    static int Count(string kind) => MyPlayerDataSaver.GetInt(kind, 0);
+    static int Count(string kind) => MyPlayerDataSaver.GetCount(kind);
 
     static void Add(string kind, int count) => MyPlayerDataSaver.SetInt(kind, Count(kind) + count);
 }

@@ -54,7 +54,7 @@ public sealed partial class RatePanel : DialogWindow
     /// <summary>Written only when the player is asked or rates, so the hands must be played in one run.</summary>
     sealed class Counters
     {
-        public int CountRequest { get; set; } = MyPlayerDataSaver.GetInt(PlayerPrefKey.CountRequestShowRatePanel, 0);
+        public int CountRequest { get; set; } = MyPlayerDataSaver.GetCount(PlayerPrefKey.CountRequestShowRatePanel);
 
         public long LastTimeRequest { get; set; } = MyPlayerDataSaver.GetLong(PlayerPrefKey.LastTimeShowRatePanel, 50);
 

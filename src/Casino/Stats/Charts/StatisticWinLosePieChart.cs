@@ -38,8 +38,7 @@ public sealed class StatisticWinLosePieChart(WinLosePieType type)
         _ => record.GetRound(),
     };
 
-    /// <summary>Not a share of <see cref="Total"/>, which leaves out some games that have slices.</summary>
-    public float ShareOf(long count) => count / (float)Math.Max(1, Utility.GetListReporter().Sum(CountOf));
+    public float ShareOf(long count) => count / (float)Math.Max(1, Total);
 
     public List<PieCharDataModel> Slices()
     {

@@ -33,38 +33,46 @@ public static class CollectionPages
     /// <summary>What follows the rows that all games have.</summary>
     internal static IEnumerable<StatRow> OwnRows(BaseStatReporter record)
     {
-        int hands = record.GetRound(), unfolded = Unfolded(record);
+        int hands = record.GetRound();
         return record switch
         {
-            StatReportCaribbeanBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount()), ("Busted: ", r.GetBusted())),
-            StatReportThreeCardBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount())),
-            StatReportLuckyLadyBlackjack r => Counts(hands,
-                ("Blackjack: ", r.GetBlackjackCount()), ("Busted: ", r.GetBusted()), ("Surrender: ", r.GetSurrenderCount()),
-                ("Queen hearts & dealer BJ", r.GetQheartDealerBJCount()), ("Queen hearts", r.GetQheartCount()),
-                ("Matched 20", r.GetMatch20Count()), ("Suited 20", r.GetSuit20Count()), ("Unsuited 20", r.GetUnSuit20Count())),
-            StatReportBlackjack r => Counts(hands, ("Blackjack: ", r.GetBlackjackCount()), ("Surrender: ", r.GetSurrenderCount()), ("Busted: ", r.GetBusted())),
-            StatReportBanLuck r => Counts(hands,
+            StatReportCaribbeanBlackjack r => [Naturals(r), Busts(r)],
+            StatReportThreeCardBlackjack r => [Naturals(r)],
+            StatReportLuckyLadyBlackjack r =>
+            [
+                Naturals(r), Busts(r), Surrenders(r),
+                .. Counts(r.GetLuckyLadyBetCount(),
+                    ("Queen hearts & dealer BJ", r.GetQheartDealerBJCount()), ("Queen hearts", r.GetQheartCount()),
+                    ("Matched 20", r.GetMatch20Count()), ("Suited 20", r.GetSuit20Count()), ("Unsuited 20", r.GetUnSuit20Count())),
+            ],
+            StatReportBlackjack r => [Naturals(r), Surrenders(r), Busts(r)],
+            StatReportBanLuck r => Counts(r.GetDealCount(),
                 ("Ban-Luck: ", r.GetBanLuckCount()), ("Ban-Ban: ", r.GetBanBanCount()), ("Five Dragon: ", r.GetFiveDragon()), ("Busted: ", r.GetBusted())),
             StatReportStud5 or StatReportTexasHoldem => Counts(hands, (Folded, record.GetFold())),
             StatReportOmahaPoker r => Counts(hands,
                 (Folded, r.GetFold()), (RoyalFlushes, r.GetRoyalFlushCount()), ("Low Hand Count: ", r.GetLowHandCount())),
             StatReporterHighLow r => [new Amount("Highest Streak: ", r.GetHighestStreak())],
-            StatReporterVideoPoker r => HandRanks(r, r.GetJacksOrBetterCount(), hands).Reverse(),
-            StatReportUltimateTexasHoldem r => [.. HandRanks(r, r.GetOnePairCount(), unfolded), new Counted("High Card", r.GetHighCardCount(), unfolded)],
-            StatReportMisStud r => Counts(unfolded, (RoyalFlushes, r.GetRoyalFlushCount())),
-            StatReportNineCardFortuneFlush r => Flushes(r, unfolded),
-            StatReportHighCardFlush r => Flushes(r, hands), // counted at the deal, so in folded hands too
+            StatReporterVideoPoker r => PayingHands(r).Reverse(),
+            StatReportUltimateTexasHoldem r => AllHandRanks(r),
+            StatReportMisStud r => StudRoyalFlushes(r, RoyalFlushes),
+            StatReportHighCardFlush r => Flushes(r),
             StatReporterRedDog r => Counts(hands,
                 ("4+ spread win", r.GetSpreadCount(4)), ("3 spread win", r.GetSpreadCount(3)), ("2 spread win", r.GetSpreadCount(2)),
                 ("1 spread win", r.GetSpreadCount(1)), ("3 cards match", r.Get3CardMatch())),
             // A surrendered hand is not among the hands, and one hand can have two ties.
             StatReportCasinoWar r => [new Counted("Surrender: ", r.GetSurrenderCount(), hands + r.GetSurrenderCount()), new Amount("Tie: ", r.GetTieCount())],
-            StatReporterBonusSix r => Counts(unfolded, ("Insurrance: ", r.GetInsurrance()), (RoyalFlushes, r.GetRoyalFlushCount())),
+            StatReporterBonusSix r => Counts(Unfolded(r), ("Insurrance: ", r.GetInsurrance()), (RoyalFlushes, r.GetRoyalFlushCount())),
             StatReportPaiGowPoker r => FortuneHands(r),
             StatReportCrissCross r => FiveCardBonus(r, BiggestWinCaption),
             _ => [],
         };
     }
+
+    static Counted Naturals(StatReportBlackjack record) => new("Blackjack: ", record.GetBlackjackCount(), record.GetRound());
+
+    static Counted Surrenders(StatReportBlackjack record) => new("Surrender: ", record.GetSurrenderCount(), record.GetRound());
+
+    static Counted Busts(StatReportBlackjack record) => new("Busted: ", record.GetBusted(), record.GetPlayedHands());
 
     static IEnumerable<StatRow> BasicRows(BaseStatReporter record)
     {
@@ -84,7 +92,7 @@ public static class CollectionPages
         return
         [
             isInTotal ? new Counted("Hands: ", hands, GetTotalRound(ALL_IN_ONE)) : new Amount("Hands: ", hands),
-            .. Counts(hands, [("Wins: ", record.GetWin()), ("Losses: ", record.GetLose()), .. ends]),
+            .. Counts(record.GetContests(), [("Wins: ", record.GetWin()), ("Losses: ", record.GetLose()), .. ends]),
             BiggestWin(BiggestWinCaption, record.GetBiggestWin()),
         ];
     }

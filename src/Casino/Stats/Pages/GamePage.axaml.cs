@@ -18,7 +18,7 @@ public sealed partial class GamePage : SceneControl
 
         var record = Utility.GetStatReporterFromGameType(game);
         int decided = record.GetWin() + record.GetDraw() + record.GetLose();
-        int onlyFolded = Math.Clamp(record.GetRound() - decided, 0, Math.Max(0, record.GetFold())); // where a fold is no loss, its share stays empty
+        int onlyFolded = Math.Clamp(record.GetRound() - decided, 0, record.GetFold()); // where a fold is no loss, its share stays empty
         double unit = BarWidth / Math.Max(1, decided + onlyFolded);
         void Grow(double p) =>
             (Wins.Width, Pushes.Width, Losses.Width) = (p * unit * record.GetWin(), p * unit * record.GetDraw(), p * unit * record.GetLose());

@@ -32,7 +32,7 @@ public static class SingleGamePages
         return
         [
             new Amount(record.ReporterType == QUINTOLA ? "Bets: " : "Hands: ", record.GetRound()),
-            .. Counts(record.GetRound(), [("Wins: ", record.GetWin()), ("Losses: ", record.GetLose()), .. ends]),
+            .. Counts(record.GetContests(), [("Wins: ", record.GetWin()), ("Losses: ", record.GetLose()), .. ends]),
             BiggestWin(BiggestWinCaption, record.GetBiggestWin()),
             new Amount("Biggest lose: ", record.GetBiggestLose(), IsMoney: true),
         ];
@@ -40,18 +40,17 @@ public static class SingleGamePages
 
     static IEnumerable<StatRow> OwnRows(BaseStatReporter record)
     {
-        int hands = record.GetRound(), unfolded = Unfolded(record);
+        int hands = record.GetRound();
         return record switch
         {
-            StatReportBanLuck r => Counts(hands,
+            StatReportBanLuck r => Counts(r.GetDealCount(),
                 ("Busted: ", r.GetBusted()), ("Ban-Luck: ", r.GetBanLuckCount()), ("Ban-Ban: ", r.GetBanBanCount()), ("Five Dragon: ", r.GetFiveDragon())),
             StatReportTexasHoldem r => Counts(hands, (Fold, r.GetFold()), (RoyalFlushes, r.GetRoyalFlushCount())),
             StatReportOmahaPoker r => Counts(hands,
                 (Fold, r.GetFold()), (RoyalFlushes, r.GetRoyalFlushCount()), ("Low Hand Count: ", r.GetLowHandCount())),
-            StatReportMisStud r => Counts(unfolded, (RoyalFlushes, r.GetRoyalFlushCount())),
-            StatReporterVideoPoker r => HandRanks(r, r.GetJacksOrBetterCount(), hands),
-            StatReportUltimateTexasHoldem r => HandRanks(r, r.GetOnePairCount(), unfolded),
-            StatReportHighCardFlush { ReporterType: HIGH_CARD_FLUSH } r => Flushes(r, hands),
+            StatReportMisStud r => StudRoyalFlushes(r, RoyalFlushes),
+            StatReporterVideoPoker r => PayingHands(r),
+            StatReportUltimateTexasHoldem r => AllHandRanks(r).SkipLast(1),
             StatReportCrazyFour or StatReportStud5 => Counts(hands, (Fold, record.GetFold())),
             StatReportCrissCross r => FiveCardBonus(r, BiggestWinCaption),
             _ => CollectionPages.OwnRows(record),

@@ -20,7 +20,7 @@ public sealed class StatRowList : StackPanel
             }
             var item = new StatInfoItem { Height = rowHeight, CaptionWidth = captionWidth };
             Children.Add(item);
-            if (row is StatRow.Counted counted) item.SetInfo(row.Caption, counted.Count, counted.Total, counted.Percent);
+            if (row is StatRow.Counted counted) item.SetInfo(row.Caption, counted.Count, counted.Whole, counted.Percent);
             if (row is StatRow.Amount amount) item.ShowBasic(row.Caption, amount.Value, amount.IsMoney);
             if (row is StatRow.Amount { IsGold: true }) item.Foreground = Palette.Get("GoldLight");
         }

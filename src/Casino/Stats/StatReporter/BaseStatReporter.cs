@@ -16,7 +16,7 @@ public abstract class BaseStatReporter
         ReporterType = game;
         DeclareCounters("_totalRound", "_totalWin", "_totalLose", "_totalFold", "_totalDraw");
         DeclareAmount("_biggestWin");
-        DeclareAmount("_biggestLose");
+        _amounts["_biggestLose"] = Math.Min(0, MyPlayerDataSaver.GetDecimal(name + "_biggestLose", 0));
     }
 
     public string ReporterName { get; }
@@ -53,6 +53,9 @@ public abstract class BaseStatReporter
 
     public int GetRound() => GetCount("_totalRound");
 
+    /// <summary>What wins, losses, draws and folds are a share of.</summary>
+    public virtual int GetContests() => GetRound();
+
     public int GetWin() => GetCount("_totalWin");
 
     public int GetLose() => GetCount("_totalLose");
@@ -82,7 +85,7 @@ public abstract class BaseStatReporter
     /// <summary>Adds counters that are stored the moment they change.</summary>
     protected void DeclareCounters(params ReadOnlySpan<string> suffixes)
     {
-        foreach (string suffix in suffixes) _counts[suffix] = MyPlayerDataSaver.GetInt(ReporterName + suffix, 0);
+        foreach (string suffix in suffixes) _counts[suffix] = MyPlayerDataSaver.GetCount(ReporterName + suffix);
     }
 
     /// <summary>Adds counters that are stored with <see cref="Save"/> only.</summary>
@@ -92,9 +95,17 @@ public abstract class BaseStatReporter
         foreach (string suffix in suffixes) _late.Add(suffix);
     }
 
+    /// <summary>Adds a counter of the hands that other counters are a share of. Earlier versions did not keep it.</summary>
+    /// <param name="estimate">Where their records go on from.</param>
+    protected void DeclareWhole(string suffix, int estimate, bool isLate = false)
+    {
+        _counts[suffix] = MyPlayerDataSaver.GetCount(ReporterName + suffix, estimate);
+        if (isLate) _late.Add(suffix);
+    }
+
     protected void DeclareAmount(string suffix, bool isLate = false)
     {
-        _amounts[suffix] = MyPlayerDataSaver.GetDecimal(ReporterName + suffix, 0);
+        _amounts[suffix] = Math.Max(0, MyPlayerDataSaver.GetDecimal(ReporterName + suffix, 0));
         if (isLate) _late.Add(suffix);
     }
 

@@ -1,9 +1,17 @@
 namespace Casino.Stats.StatReporter;
 
+/// <summary>Every seat that is settled is a hand. The banker's own cards are counted once a deal, however many seats they meet.</summary>
 public sealed class StatReportBanLuck : BaseStatReporter
 {
-    public StatReportBanLuck() : base("StatReportBanBan", GameType.BAN_LUCK) =>
+    const int Seats = 6;
+
+    public StatReportBanLuck() : base("StatReportBanBan", GameType.BAN_LUCK)
+    {
         DeclareLateCounters("_totalBanLuck", "_totalBanBan", "_totalFiveDragon", "_totalBusted");
+        DeclareWhole("_totalDeal", estimate: GetRound() / Seats, isLate: true);
+    }
+
+    public void ReportDeal() => Count("_totalDeal");
 
     public void ReportBanLuck() => Count("_totalBanLuck");
 
@@ -12,6 +20,8 @@ public sealed class StatReportBanLuck : BaseStatReporter
     public void ReportFiveDragon() => Count("_totalFiveDragon");
 
     public void ReportBusted() => Count("_totalBusted");
+
+    public int GetDealCount() => GetCount("_totalDeal");
 
     public int GetBanLuckCount() => GetCount("_totalBanLuck");
 

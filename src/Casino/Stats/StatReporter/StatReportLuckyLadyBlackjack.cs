@@ -2,8 +2,13 @@ namespace Casino.Stats.StatReporter;
 
 public sealed class StatReportLuckyLadyBlackjack : StatReportBlackjack
 {
-    public StatReportLuckyLadyBlackjack() : base("StatReportLuckyLadyBlackjack", GameType.LUCKY_LADY_BLACKJACK) =>
+    public StatReportLuckyLadyBlackjack() : base("StatReportLuckyLadyBlackjack", GameType.LUCKY_LADY_BLACKJACK)
+    {
         DeclareLateCounters("_qHeartDealerBJ", "_qHeart", "_match20", "_suit20", "_unsuit20");
+        DeclareWhole("_totalLuckyLadyBet", estimate: GetRound(), isLate: true);
+    }
+
+    public void ReportLuckyLadyBet() => Count("_totalLuckyLadyBet");
 
     public void ReportQheartDealerBJ() => Count("_qHeartDealerBJ");
 
@@ -14,6 +19,8 @@ public sealed class StatReportLuckyLadyBlackjack : StatReportBlackjack
     public void ReportSuit20() => Count("_suit20");
 
     public void ReportUnSuit20() => Count("_unsuit20");
+
+    public int GetLuckyLadyBetCount() => GetCount("_totalLuckyLadyBet");
 
     public int GetQheartDealerBJCount() => GetCount("_qHeartDealerBJ");
 

@@ -2,8 +2,13 @@ namespace Casino.Stats.StatReporter;
 
 public sealed class StatReportPaiGowPoker : BaseStatReporterPoker
 {
-    public StatReportPaiGowPoker() : base("StatReportPaiGowPoker", GameType.PAI_GOW_POKER) =>
+    public StatReportPaiGowPoker() : base("StatReportPaiGowPoker", GameType.PAI_GOW_POKER)
+    {
         DeclareCounters("_totalNaturalSF", "_totalWildSF", "_totalRoyalFlushRM", "_totalFiveAces");
+        DeclareWhole("_totalFortuneBet", estimate: GetRound());
+    }
+
+    public void ReportFortuneBet() => Count("_totalFortuneBet");
 
     public void ReportNaturalSF() => Count("_totalNaturalSF");
 
@@ -12,6 +17,8 @@ public sealed class StatReportPaiGowPoker : BaseStatReporterPoker
     public void ReportRoyalFlushRM() => Count("_totalRoyalFlushRM");
 
     public void ReportFiveAces() => Count("_totalFiveAces");
+
+    public int GetFortuneBetCount() => GetCount("_totalFortuneBet");
 
     public int GetNaturalSFCount() => GetCount("_totalNaturalSF");
 

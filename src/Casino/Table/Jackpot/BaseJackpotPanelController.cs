@@ -12,7 +12,11 @@ public abstract class BaseJackpotPanelController : SceneControl
     const double BeforeTopUp = .95;
 
     readonly JackpotPot _pot = new();
-    long _currentValue, _maxValue;
+    long _currentValue;
+
+    /// <summary>0 until it could be read, so that every pot makes the table ask again.</summary>
+    long _maxValue;
+
     bool _isLiveJackpot, _isValueKnown;
     JackpotRules? _rules;
 
@@ -35,6 +39,10 @@ public abstract class BaseJackpotPanelController : SceneControl
     /// <summary>Cards that win the whole pot, for the rules page: a royal flush.</summary>
     protected virtual IReadOnlyList<int> BestHand => [36, 40, 44, 48, 0];
 
+    static string[] PotPath => JackpotController.PathOf(ServerDataKey.Overall);
+
+    static string[] MaxPath => [ServerDataKey.Jackpot, ServerDataKey.Config, ServerDataKey.Max];
+
     /// <summary>The player's bet goes into the pot. Its chips have been taken before.</summary>
     public void BetJackpot() => ReduceBy(-JackpotController.JackPotBetPrice);
 
@@ -48,14 +56,13 @@ public abstract class BaseJackpotPanelController : SceneControl
 
     protected override void OnEnd() => JackpotController.RequestUnSubcribeOverall();
 
-    /// <summary>Until the greatest value is known, bets count here alone.</summary>
+    /// <summary>Until the question for the greatest value is answered or has failed, bets count here alone.</summary>
     IEnumerable<Wait> Open()
     {
         yield return Seconds(1);
-        long request = ServerDataManager.RequestGetData(ServerDataKey.Jackpot, ServerDataKey.Config, ServerDataKey.Max);
+        long request = ServerDataManager.RequestGetData(MaxPath);
         while (!ServerDataManager.IsFinish(request)) yield return Seconds(.1);
-        _maxValue = ServerDataManager.GetLong(request, true);
-        if (_maxValue <= Least) _maxValue = UsualMax;
+        if (!ServerDataManager.HasFailed(request)) SetMax(ServerDataManager.GetLong(request, true));
         _isLiveJackpot = true;
         JackpotController.RequestSubcribeOverall(OnValueChanged);
     }
@@ -65,17 +72,29 @@ public abstract class BaseJackpotPanelController : SceneControl
         _isValueKnown = true;
         Show(value);
         if (value < Least) Timeline.After(BeforeTopUp, TopUp);
-        if (value > _maxValue) ServerDataManager.SetData(_maxValue, JackpotController.PathOf(ServerDataKey.Overall));
+        if (value > _maxValue) CutToMax();
     }
 
-    /// <summary>Every table that sees an empty pot fills it; one that was filled meanwhile keeps what was bet since.</summary>
-    void TopUp()
+    void SetMax(long value) => _maxValue = value > Least ? value : UsualMax;
+
+    /// <summary>Everybody's chips are taken only on the server's word, for both the greatest value and the pot.</summary>
+    void CutToMax() => JackpotController.Read(MaxPath, max =>
     {
-        if (_currentValue >= Least) return;
+        SetMax(Utility.ParseLong(max));
+        JackpotController.Read(PotPath, pot =>
+        {
+            if (pot is long value && value > _maxValue) ServerDataManager.SetData(_maxValue, PotPath);
+        });
+    });
+
+    /// <summary>Every table that sees an empty pot fills it; one that was filled meanwhile keeps what was bet since.</summary>
+    void TopUp() => JackpotController.Read(PotPath, pot =>
+    {
+        if (pot is not long value || value >= Least) return;
         _currentValue = ToppedUp;
-        ServerDataManager.SetData(ToppedUp, JackpotController.PathOf(ServerDataKey.Overall));
+        ServerDataManager.SetData(ToppedUp, PotPath);
         ServerDataManager.SetData(ToppedUp, JackpotController.PathOf(JackPotKey));
-    }
+    });
 
     void ReduceBy(long value)
     {
@@ -85,7 +104,7 @@ public abstract class BaseJackpotPanelController : SceneControl
             return;
         }
         ServerDataManager.ReduceBy(value, JackpotController.PathOf(JackPotKey));
-        ServerDataManager.ReduceBy(value, JackpotController.PathOf(ServerDataKey.Overall));
+        ServerDataManager.ReduceBy(value, PotPath);
     }
 
     void Show(long value)

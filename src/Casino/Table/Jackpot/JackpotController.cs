@@ -20,6 +20,12 @@ public sealed class JackpotController
     /// <summary>Where the pot lies, or what one game has brought into it.</summary>
     public static string[] PathOf(string key) => [ServerDataKey.Jackpot, ServerDataKey.Current, key];
 
+    /// <summary>Reads a node as it is now, before something is written because of it. A read that fails leads to nothing.</summary>
+    public static void Read(string[] path, Action<object?> found) => RealtimeDataConnector.GetData(path, (value, result) =>
+    {
+        if (result == DataTransactionResult.SUCCESS) found(value);
+    });
+
     public static PokerJackpotType HandTypeToPokerJackpotType(PokerHandType handType) => handType switch
     {
         PokerHandType.RoyalFlush => PokerJackpotType.RoyalFlush,
@@ -34,8 +40,12 @@ public sealed class JackpotController
     /// <summary>Bets are only added to a whole number: a fraction is cut off, and a pot that holds no number starts again.</summary>
     static long Mend(object? pot)
     {
-        long value = pot is double number ? (long)number : StartingValue;
-        ServerDataManager.SetData(value, PathOf(ServerDataKey.Overall));
-        return value;
+        Read(PathOf(ServerDataKey.Overall), present =>
+        {
+            if (present is not long) ServerDataManager.SetData(Mended(present), PathOf(ServerDataKey.Overall));
+        });
+        return Mended(pot);
+
+        static long Mended(object? pot) => pot is double number ? (long)number : StartingValue;
     }
 }

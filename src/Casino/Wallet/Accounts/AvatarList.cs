@@ -19,17 +19,18 @@ public sealed class AvatarList
         if (_inited) yield break;
         long request = ServerDataManager.RequestGetData(User, Config, UserPhoto, ServerDataKey.Version);
         while (ServerDataManager.IsWaitingTransaction(request)) yield return Wait.Seconds(.1);
+        bool hasFailed = ServerDataManager.HasFailed(request);
         long version = ServerDataManager.GetLong(request, true);
         if (version != 0 && version == MyPlayerDataSaver.GetLong(PlayerPrefKey.UserPhotoVersion, 0))
         {
-            int count = (int)MyPlayerDataSaver.GetLong(PlayerPrefKey.UserPhotoConfigCount, 0);
+            int count = (int)MyPlayerDataSaver.GetLongCount(PlayerPrefKey.UserPhotoConfigCount);
             Photos = [.. Enumerable.Range(0, count).Select(IdOf).Select(id => (id, MyPlayerDataSaver.GetString(id, "")))];
         }
         else
         {
             request = ServerDataManager.RequestGetData(User, Config, UserPhoto, Mapper);
             while (ServerDataManager.IsWaitingTransaction(request)) yield return Wait.Seconds(.1);
-            bool hasFailed = ServerDataManager.HasFailed(request);
+            hasFailed |= ServerDataManager.HasFailed(request);
             Photos = [.. ServerDataManager.GetDictionary(request, true)?.Select(entry => (entry.Key, $"{entry.Value}")) ?? []];
             if (!hasFailed) SaveDownloadedConfig(version);
         }

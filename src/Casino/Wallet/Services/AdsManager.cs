@@ -115,6 +115,7 @@ public sealed partial class AdsManager
         var edition = Utility.IsAllInOneApp() ? GameType.ALL_IN_ONE : Utility.GetCurrentGameType();
         var answer = new List<object?>();
         yield return Until(_timeline.Play(Request(answer, ServerDataKey.AdConfig, edition)));
+        if (answer.Count < 1) yield break;
         int order = (int)(long)answer[0]!;
         MyPlayerDataSaver.SetInt(PlayerPrefKey.AdsPriorityProviderID, order);
         MyPlayerDataSaver.Save();
@@ -127,12 +128,14 @@ public sealed partial class AdsManager
         string name = Utility.GetGameName();
         var answer = new List<object?>();
         yield return Until(_timeline.Play(Request(answer, ServerDataKey.AdsInterval, game)));
+        if (answer.Count < 1) yield break;
         int interval = (int)(long)answer[0]!;
         MyPlayerDataSaver.SetInt(name + PlayerPrefKey.AdsInterval, interval);
         GameSetting.showAdsIntervalConfig = interval;
         SetInterstitialAdsInterval(interval);
 
         yield return Until(_timeline.Play(Request(answer, ServerDataKey.RateShowAdsOnLose, game)));
+        if (answer.Count < 2) yield break;
         int rate = (int)(long)answer[1]!;
         _rateShowAdsOnLose = rate > 0 ? rate : 70;
         MyPlayerDataSaver.SetInt(name + PlayerPrefKey.RateShowAdsOnLose, _rateShowAdsOnLose);

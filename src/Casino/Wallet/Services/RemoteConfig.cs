@@ -14,7 +14,7 @@ public sealed class RemoteConfig
         int known = MyPlayerDataSaver.GetInt(PlayerPrefKey.ConfigVersion, 1);
         long request = ServerDataManager.RequestGetData(ServerDataKey.Config, ServerDataKey.ConfigVersion);
         while (!ServerDataManager.IsFinish(request)) yield return Wait.Seconds(.3);
-        long current = ServerDataManager.GetLong(request, true);
+        long current = ServerDataManager.HasFailed(request) ? known : ServerDataManager.GetLong(request, true);
         GameSetting.HaveNewConfig = known != current;
         Run.Current.Get<RemoteConfig>()._isChecked = true;
         ChangeGamePanelIsolate.InitListGameInfo();

@@ -53,12 +53,16 @@ public sealed class ServerDataManager
     /// <summary>The only getter that can be asked again.</summary>
     public static IReadOnlyList<object?>? GetList(long id) => Current._finished.GetValueOrDefault(id).Value as IReadOnlyList<object?>;
 
-    /// <summary>Reads a path and adds its value to a list: a whole number, text, truth value, list or map, as <paramref name="kind"/> says.</summary>
+    /// <summary>
+    /// Reads a path and adds its value to a list: a whole number, text, truth value, list or map, as <paramref name="kind"/> says.
+    /// A read that fails adds nothing.
+    /// </summary>
     public static IEnumerable<Wait> RequestGet(List<object?> results, Type kind, params string[] path)
     {
         long id = RequestGetData(path);
         while (IsWaitingTransaction(id)) yield return Wait.Seconds(1);
-        if (kind == typeof(int) || kind == typeof(long)) results.Add(GetLong(id, true));
+        if (HasFailed(id)) Current._finished.Remove(id);
+        else if (kind == typeof(int) || kind == typeof(long)) results.Add(GetLong(id, true));
         else if (kind == typeof(string)) results.Add(GetString(id, true));
         else if (kind == typeof(bool)) results.Add(GetBool(id, true));
         else if (kind == typeof(List<object?>)) results.Add(GetList(id));

@@ -14,6 +14,6 @@ public sealed class UltimateSwitch
         if (Current._isOn is not null) yield break;
         long request = ServerDataManager.RequestGetData(ServerDataKey.Config, ServerDataKey.AioShowUlti);
         while (!ServerDataManager.IsFinish(request)) yield return Wait.Seconds(.1);
-        Current._isOn = ServerDataManager.GetInt(request, true) == 1;
+        Current._isOn = ServerDataManager.HasFailed(request) || ServerDataManager.GetInt(request, true) == 1; // a server that is away costs no table
     }
 }

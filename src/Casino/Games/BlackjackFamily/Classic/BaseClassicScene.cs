@@ -77,6 +77,8 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
     /// <summary>Side bets that are settled last, when the hole card lies open.</summary>
     protected virtual IEnumerable<Wait> AnimLastSideBets() => [];
 
+    StatReportBlackjack Record => (StatReportBlackjack)Utility.GetStatReporterFromGameType(game);
+
     PlayerHand HandAt(BlackjackPot pot) => Hands[pot == BlackjackPot.SPLIT1 ? 1 : 0];
 
     /// <summary>The next decision, or the dealer's turn when there is none.</summary>
@@ -196,6 +198,7 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
     IEnumerable<Wait> AnimSplitCard(BlackjackSplitResponse split)
     {
         TellOfShuffle();
+        Record.ReportSplit();
         Hands.Split(Hands[0], Server.Ante);
         BetJackPot();
         foreach (var (hand, rank, before) in Hands.InPlay.Zip([split.Rank0, split.Rank1], [.5, .8]))
@@ -211,9 +214,8 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
 
     IEnumerable<Wait> AnimSurrender(BetResult ante)
     {
-        var record = (StatReportBlackjack)Utility.GetStatReporterFromGameType(game);
-        record.ReportRound(1);
-        record.ReportSurrender();
+        Record.ReportRound(1);
+        Record.ReportSurrender();
         Hands.Activate(null);
         Hands[0].GiveUp("Surrender");
         Croupier.Collect((Hands[0].Ring, ante));

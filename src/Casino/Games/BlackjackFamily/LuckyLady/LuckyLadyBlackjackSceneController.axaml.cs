@@ -73,7 +73,11 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
     IEnumerable<Wait> AnimStartGame(LuckyLadyDeal deal)
     {
         yield return DealCards(deal.Cards);
-        if (deal.LuckyLady.Stake > 0) yield return Pause(1.5);
+        if (deal.LuckyLady.Stake > 0)
+        {
+            yield return Pause(1.5);
+            StatController.LuckyLadyBlackjack.ReportLuckyLadyBet();
+        }
         if (deal.WinType is Q_HEART or Q_HEART_DEALER_BJ) _queens = deal;
         else yield return Play(AnimBetLuckyLady(deal));
         yield return Play(AnimDealCard(deal.Cards));

@@ -35,6 +35,7 @@ public sealed partial class MisStudGameController
     {
         yield return Play(AnimBeforeResult(main.Win, bonuses));
         yield return Play(AnimMainResult(main.Ante, main.Back, AnimAddChipWinFlushRush(main)));
+        StatController.MisStud.ReportFlushRush();
         CollectFlushRush(main);
         yield return Play(AnimAfterResult(bonuses));
     }

@@ -99,6 +99,7 @@ public sealed partial class BanLuckSceneController : BaseGameScene
         yield return Pause(1);
         Hand.TurnUp();
         yield return Pause(1.3);
+        StatController.BanLuck.ReportDeal();
         ShowBanLuckRank(start.UserHandInfo);
         yield return Pause(2.2);
         BlackoutAllSeat();

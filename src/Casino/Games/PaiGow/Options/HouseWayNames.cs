@@ -46,6 +46,7 @@ public sealed class HouseWayNames
         yield return Wait.Seconds(.3);
         long request = Request(ServerDataKey.UseOnlineConfig);
         while (!ServerDataManager.IsFinish(request)) yield return Wait.Seconds(.1);
+        if (ServerDataManager.HasFailed(request)) yield break;
         bool isInForce = ServerDataManager.GetInt(request, true) == 1;
         MyPlayerDataSaver.SetBool(PaiGowHouseWayNameUseOnlineConfig, isInForce);
         MyPlayerDataSaver.Save();

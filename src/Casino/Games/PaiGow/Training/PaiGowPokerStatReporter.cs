@@ -30,8 +30,8 @@ public sealed class PaiGowPokerStatReporter
     public PaiGowPokerStatReporter(bool willInit)
     {
         string[] counters = [Hands, Fouls, .. _categories.SelectMany(category => new[] { category.Total, category.Correct })];
-        _counts = counters.ToDictionary(counter => counter, counter => willInit ? MyPlayerDataSaver.GetLong(ReporterName + counter, 0) : 0);
-        if (willInit) _chipLostWrongPlay = MyPlayerDataSaver.GetDecimal(ReporterName + ChipsLost, 0);
+        _counts = counters.ToDictionary(counter => counter, counter => willInit ? MyPlayerDataSaver.GetLongCount(ReporterName + counter) : 0);
+        if (willInit) _chipLostWrongPlay = Math.Max(0, MyPlayerDataSaver.GetDecimal(ReporterName + ChipsLost, 0));
     }
 
     public long TotalHand => _counts[Hands];

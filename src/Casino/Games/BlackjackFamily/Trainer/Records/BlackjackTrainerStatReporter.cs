@@ -22,7 +22,7 @@ public sealed class BlackjackTrainerStatReporter(string reporterName = "")
     public static BlackjackTrainerStatReporter Load(string name)
     {
         var record = new BlackjackTrainerStatReporter(name);
-        foreach (string counter in _counters) record._counts[counter] = MyPlayerDataSaver.GetLong($"{name}_{counter}", 0);
+        foreach (string counter in _counters) record._counts[counter] = MyPlayerDataSaver.GetLongCount($"{name}_{counter}");
         return record;
     }
 
