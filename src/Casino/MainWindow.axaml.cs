@@ -12,6 +12,7 @@ public sealed partial class MainWindow : Window
     {
         InitializeComponent();
         _ = new InputGuard(this); // first of all handlers
+        PageTurning.Listen(this);
         Title = Utility.IsAllInOneApp() ? "Casino" : Utility.GetGameNameFromGameType(_run.Settings.SingleGame!.Value);
         AddHandler(Button.ClickEvent, ButtonHelper.OnClickPlaySound, handledEventsToo: true);
         _run.Scenes.Changed += ShowScene;

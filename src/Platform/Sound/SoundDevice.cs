@@ -37,11 +37,16 @@ public sealed class SoundDevice : IDisposable
         return _lengths[name] = file is null ? 0 : OggFile.Length(file);
     }
 
-    /// <summary>Opens the device and decodes a short sound, so that the first one comes in time.</summary>
+    /// <summary>Opens the device and decodes an effect, so that the first one comes in time.</summary>
     public void Prepare(string name)
     {
-        if (_worker is not null && _open(name) is { } file) Tell(speaker => speaker.Prepare(name, file));
+        if (_worker is not null && _open(name) is { } file) Tell(speaker => speaker.Effects?.Prepare(name, file));
     }
+
+    /// <summary>Plays a short sound once, beside all that is playing. However many meet, they do not clip.</summary>
+    public void PlayEffect(string name, double volume) => Play(name, volume, (speaker, file) => speaker.Effects?.Play(name, file, (float)volume));
+
+    public void StopEffects() => Tell(speaker => speaker.StopEffects());
 
     public void Dispose()
     {
@@ -51,12 +56,12 @@ public sealed class SoundDevice : IDisposable
 
     internal void Tell(Action<Speaker> order) => _worker?.Post(() => order(_speaker));
 
-    internal void Play(int voice, string name, double volume)
+    internal void Play(string name, double volume, Action<Speaker, Stream> play)
     {
         if (Length(name) == 0) return;
         Played?.Invoke(name, volume);
         if (_worker is null) return;
         var file = _open(name)!;
-        Tell(speaker => speaker.Play(voice, name, file, volume));
+        Tell(speaker => play(speaker, file));
     }
 }

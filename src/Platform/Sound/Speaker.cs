@@ -6,44 +6,37 @@ using static SDL.SDL3;
 
 namespace Platform.Sound;
 
-/// <summary>The system's audio device, mixing one stream a voice. Only the sound thread knows it.</summary>
+/// <summary>The system's audio device, mixing one stream a voice and one of all effects. Only the sound thread knows it.</summary>
 sealed unsafe class Speaker
 {
-    const double SecondsAhead = 2;
+    const double SecondsAhead = 1;
     static readonly TimeSpan _lookAgainAfter = TimeSpan.FromMinutes(1);
 
-    /// <summary>Short sounds, decoded: those that end within the first <see cref="SecondsAhead"/>.</summary>
-    readonly Dictionary<string, Samples> _short = [];
     readonly Dictionary<int, Channel> _channels = [];
     SDL_AudioDeviceID _device;
+    EffectMixer? _effects;
     bool _isInitialised;
     long? _lastLook;
 
-    public void Play(int voice, string name, Stream file, double volume)
+    /// <summary>Null without a device.</summary>
+    public EffectMixer? Effects => IsOpen() ? _effects ??= new EffectMixer(_device) : null;
+
+    public void Play(int voice, Stream file, double volume)
     {
         if (!IsOpen()) { file.Dispose(); return; }
         if (!_channels.TryGetValue(voice, out var channel)) _channels[voice] = channel = new Channel(_device);
         channel.Stop();
         channel.SetVolume(volume);
-        if (_short.TryGetValue(name, out var known)) { file.Dispose(); channel.Put(known, isLast: true); return; }
-        var reader = new VorbisReader(file);
-        var samples = Samples.Read(reader, SecondsAhead);
-        channel.Put(samples, reader.IsEndOfStream);
-        if (reader.IsEndOfStream) { _short[name] = samples; reader.Dispose(); }
-        else channel.Rest = reader;
-    }
-
-    public void Prepare(string name, Stream file)
-    {
-        using var reader = new VorbisReader(file);
-        if (IsOpen()) _short[name] = Samples.Read(reader, SecondsAhead);
+        channel.Rest = new VorbisReader(file);
     }
 
     public void SetVolume(int voice, double volume) => _channels.GetValueOrDefault(voice)?.SetVolume(volume);
 
     public void Stop(int voice) => _channels.GetValueOrDefault(voice)?.Stop();
 
-    /// <summary>Decodes what long sounds need next; false when none is playing.</summary>
+    public void StopEffects() => _effects?.Stop();
+
+    /// <summary>Decodes what the voices need next; false when none is playing.</summary>
     public bool Feed()
     {
         bool isFeeding = false;
@@ -55,9 +48,10 @@ sealed unsafe class Speaker
     {
         foreach (var channel in _channels.Values) channel.Dispose();
         _channels.Clear();
+        _effects?.Dispose();
         if (_device != 0) SDL_CloseAudioDevice(_device);
         if (_isInitialised) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        (_device, _isInitialised) = (0, false);
+        (_device, _effects, _isInitialised) = (0, null, false);
     }
 
     /// <summary>A device that was missing is looked for again, but not with every sound.</summary>
@@ -79,18 +73,6 @@ sealed unsafe class Speaker
         return _device != 0;
     }
 
-    sealed record Samples(SDL_AudioSpec Format, float[] Values)
-    {
-        public static Samples Read(VorbisReader reader, double seconds)
-        {
-            float[] values = new float[(int)(seconds * reader.SampleRate) * reader.Channels];
-            int count = 0;
-            while (count < values.Length && reader.ReadSamples(values, count, values.Length - count) is > 0 and int read) count += read;
-            var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = reader.Channels, freq = reader.SampleRate };
-            return new Samples(format, values[..count]);
-        }
-    }
-
     sealed class Channel : IDisposable
     {
         readonly SDL_AudioStream* _stream;
@@ -102,12 +84,12 @@ sealed unsafe class Speaker
             SDL_BindAudioStream(device, _stream);
         }
 
-        /// <summary>What of a long sound is not decoded yet.</summary>
+        /// <summary>What of the sound is not decoded yet.</summary>
         public VorbisReader? Rest { get; set; }
 
         public void SetVolume(double volume) => SDL_SetAudioStreamGain(_stream, (float)volume);
 
-        public void Put(Samples samples, bool isLast)
+        void Put(Samples samples, bool isLast)
         {
             var format = samples.Format;
             SDL_SetAudioStreamFormat(_stream, &format, null);
@@ -120,8 +102,8 @@ sealed unsafe class Speaker
         {
             if (Rest is null) return false;
             double queued = SDL_GetAudioStreamQueued(_stream) / (double)(sizeof(float) * Rest.Channels * Rest.SampleRate);
-            if (queued >= SecondsAhead / 2) return true;
-            var next = Samples.Read(Rest, SecondsAhead / 2);
+            if (queued >= SecondsAhead) return true;
+            var next = Samples.Read(Rest, SecondsAhead);
             Put(next, Rest.IsEndOfStream);
             if (!Rest.IsEndOfStream) return true;
             Rest.Dispose();

@@ -1,6 +1,6 @@
 namespace Platform.Sound;
 
-/// <summary>Plays one sound at a time; any number of voices sound together.</summary>
+/// <summary>Plays one long sound at a time, decoding it as it goes.</summary>
 public sealed class Voice
 {
     readonly SoundDevice _device;
@@ -22,7 +22,11 @@ public sealed class Voice
     }
 
     /// <summary>Plays a sound once from its beginning, in place of what this voice was playing.</summary>
-    public void Play(string name) => _device.Play(_number, name, _volume);
+    public void Play(string name)
+    {
+        double volume = _volume;
+        _device.Play(name, volume, (speaker, file) => speaker.Play(_number, file, volume));
+    }
 
     public void Stop() => _device.Tell(speaker => speaker.Stop(_number));
 }

@@ -1,4 +1,7 @@
+using System.Runtime.InteropServices;
 using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
 using HandPlayer;
 
 namespace Casino.Tests.Look;
@@ -18,6 +21,24 @@ public class MarkedTextTests
             var byColour = block.TextLayout.TextLines[0].TextRuns.ToLookup(run => run.Properties?.ForegroundBrush == Palette.Get(colour), run => run.Text.ToString());
             string[] wanted = pieces.Split('|');
             Assert.Equal((wanted[1], wanted[0] + wanted.ElementAtOrDefault(2)), (string.Concat(byColour[true]), string.Concat(byColour[false])));
+        }
+    });
+
+    [Fact]
+    public void ALowLineCutsNothingOffItsLetters() => Headless.Run(() =>
+    {
+        Assert.Equal(Inked(lineHeight: 60), Inked(lineHeight: 28), tolerance: 5);
+
+        static double Inked(double lineHeight)
+        {
+            var text = new SerifText { Text = "Higher", FontSize = 34, LineHeight = lineHeight };
+            var window = Headless.Show(new Canvas { Children = { text }, Margin = new Thickness(20) }, 200, 100);
+            using var frame = window.CaptureRenderedFrame()!;
+            using var buffer = frame.Lock();
+            int[] pixels = new int[buffer.Size.Width * buffer.Size.Height];
+            Marshal.Copy(buffer.Address, pixels, 0, pixels.Length);
+            window.Close();
+            return pixels.Count(pixel => pixel != pixels[0]);
         }
     });
 

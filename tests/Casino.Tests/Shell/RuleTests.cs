@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Casino.Games;
@@ -57,5 +59,54 @@ public class RuleTests
         player.Press(PhysicalKey.Enter);
         player.Wait(1);
         Assert.False(player.Screen.Shows("step by step"));
+    });
+
+    [Fact]
+    public void EveryTabOfEveryTextIsSeenWhole() => Headless.Run(() =>
+    {
+        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false });
+        player.Open(SceneName.Velmaro);
+        foreach (string text in TableList.All.Keys.SelectMany(table => new[] { TableList.ReadText(table, "Rules.md"), TableList.ReadText(table, "Variants.md") }).OfType<string>())
+        {
+            TextPanelWithToggleTabItem.Show("Rules", text);
+            var page = player.Window.GetVisualDescendants().OfType<TabbedText>().Single();
+            var tabs = page.FindDescendantOfType<TabRow>()!;
+            for (int chosen = 0; chosen < tabs.ItemCount; chosen++)
+            {
+                tabs.SelectedIndex = chosen;
+                player.Window.UpdateLayout();
+                Assert.InRange(tabs.Items.Cast<Tab>().Last().Bounds.Right, 1, page.Bounds.Width);
+            }
+            Assert.True(page.Bounds.Width <= 760, "So many tabs make the lines too long to read.");
+        }
+    });
+
+    [Theory]
+    [InlineData(null, SceneName.Velmaro, "Statistics and rules", "Rules")]
+    [InlineData(GameType.VELMARO, SceneName.Velmaro, "Statistics and rules")]
+    [InlineData(null, SceneName.PaiGowPoker, "Settings", "How they differ", "Face Up")]
+    public void WheelAndPageKeysTurnTheText(GameType? edition, string table, params string[] taps) => Headless.Run(() =>
+    {
+        using var player = new Player(new RunSettings { Seed = Hand.Seed, HasSound = false, HasPrompts = false, SingleGame = edition });
+        player.Open(table);
+        foreach (string name in taps) player.Tap(name);
+        player.Wait(1);
+        player.Draw();
+        var page = player.Screen.Shown().OfType<RuleText>().Single().FindAncestorOfType<ScrollViewer>()!;
+        double start = page.Offset.Y;
+
+        player.Press(PhysicalKey.PageDown);
+        Assert.Equal(start + page.Viewport.Height, page.Offset.Y);
+        player.Press(PhysicalKey.PageUp);
+        Assert.Equal(start, page.Offset.Y);
+
+        // From margin to margin, over lines and between them
+        var area = player.Screen.AreaOf(page).Inflate(15 * player.Screen.Unit);
+        for (int step = 0; step <= 20; step++)
+        {
+            player.Draw();
+            player.Window.MouseWheel(area.TopLeft + new Point(area.Width, area.Height) * step / 20, new Vector(0, -1));
+            Assert.Equal(start + 50 * (step + 1), page.Offset.Y);
+        }
     });
 }

@@ -1,6 +1,4 @@
 using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Interactivity;
 
 namespace Casino.Shell.Rules;
 
@@ -8,6 +6,9 @@ namespace Casino.Shell.Rules;
 public sealed partial class TabbedText : SceneControl
 {
     const double TimeScroll = .2;
+
+    /// <summary>The page is wider only where its tabs need it, with room for the chosen one to be bolder.</summary>
+    const double NarrowestPage = 632, ChosenTabGrows = 4;
 
     bool _isFollowing;
 
@@ -19,7 +20,6 @@ public sealed partial class TabbedText : SceneControl
         InitializeComponent();
         Tabs.SelectionChanged += (_, _) => OnTabItemClick();
         Scroll.ScrollChanged += (_, _) => FollowScrolling();
-        TabScroll.ScrollChanged += (_, _) => Arrows.IsVisible = TabScroll.Extent.Width > Strip.Bounds.Width;
     }
 
     /// <summary>The player has gone to another section.</summary>
@@ -37,6 +37,8 @@ public sealed partial class TabbedText : SceneControl
             Tabs.Items.Clear();
             foreach (var heading in Page.Headings) Tabs.Items.Add(new Tab { Content = heading.Text });
             Strip.IsVisible = Page.Headings.Count > 1;
+            Tabs.Measure(Size.Infinity);
+            Width = Math.Max(NarrowestPage, Tabs.DesiredSize.Width + ChosenTabGrows);
             UpdateLayout();
             Tabs.SelectedIndex = Math.Min(index, Page.Headings.Count - 1);
         });
@@ -53,7 +55,6 @@ public sealed partial class TabbedText : SceneControl
 
     void OnTabItemClick()
     {
-        (Tabs.SelectedItem as Tab)?.BringIntoView();
         if (_isFollowing || Tabs.SelectedIndex < 0) return;
         SoundManager.PlayButtonTapSound();
         double from = Scroll.Offset.Y, to = PlaceOf(CurrentIndex);
@@ -78,8 +79,4 @@ public sealed partial class TabbedText : SceneControl
         changeTabs();
         _isFollowing = false;
     }
-
-    void OnClickPrevious(object? sender, RoutedEventArgs e) => Tabs.SelectedIndex = Math.Max(CurrentIndex - 1, 0);
-
-    void OnClickNext(object? sender, RoutedEventArgs e) => Tabs.SelectedIndex = Math.Min(CurrentIndex + 1, Tabs.ItemCount - 1);
 }

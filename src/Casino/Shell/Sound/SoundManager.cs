@@ -3,7 +3,7 @@ using Platform.Sound;
 namespace Casino.Shell.Sound;
 
 /// <summary>
-/// Every sound of the program: effects on as many voices as sound at once, and one voice of music. What is heard
+/// Every sound of the program: any number of effects at once, and one voice of music. What is heard
 /// follows from three switches and two volumes, whenever one of them changes.
 /// </summary>
 public sealed class SoundManager
@@ -14,7 +14,6 @@ public sealed class SoundManager
 
     readonly Timeline _timeline = new(Run.Current.Clock);
     readonly Voice _music = Run.Current.Sound.CreateVoice();
-    readonly List<(Voice Voice, double BusyUntil)> _effects = [];
     IReadOnlyList<int> _rotation = [.. Enumerable.Range(0, TrackCount)];
     bool _isSoundPlaying, _isBackgroundSoundPlaying, _isOverallSoundPlaying;
     double _sfxVolume = 1;
@@ -70,9 +69,7 @@ public sealed class SoundManager
     {
         var manager = GetInstance();
         if (!manager.AreEffectsHeard) return;
-        var voice = manager.TakeVoice(Run.Current.Sound.Length(audioName));
-        voice.Volume = manager._sfxVolume * (audioName is AudioName.WIN or AudioName.COIN ? .75 : amplifier);
-        voice.Play(audioName);
+        Run.Current.Sound.PlayEffect(audioName, manager._sfxVolume * (audioName is AudioName.WIN or AudioName.COIN ? .75 : amplifier));
     }
 
     /// <summary>Plays an effect several times, one start every <paramref name="interval"/> seconds.</summary>
@@ -166,22 +163,12 @@ public sealed class SoundManager
         MyPlayerDataSaver.SetInt(PlayerPrefKey.IsBackgroundSoundPlaying, _isBackgroundSoundPlaying ? 1 : 0);
         MyPlayerDataSaver.SetInt(PlayerPrefKey.IsOverallSoundPlaying, _isOverallSoundPlaying ? 1 : 0);
         ApplyMusicVolume();
-        if (!AreEffectsHeard) _effects.ForEach(effect => effect.Voice.Stop());
+        if (!AreEffectsHeard) Run.Current.Sound.StopEffects();
     }
 
     void ApplyMusicVolume()
     {
         double first = MyPlayerDataSaver.GetInt(PlayerPrefKey.BackGroundSound, 1) == 1 ? FirstMusicVolume : 0;
         _music.Volume = _isOverallSoundPlaying && _isBackgroundSoundPlaying ? _bgMusicVolume ?? first : 0;
-    }
-
-    Voice TakeVoice(double seconds)
-    {
-        double now = Run.Current.Clock.RealTime;
-        int free = _effects.FindIndex(effect => now > effect.BusyUntil);
-        var voice = free < 0 ? Run.Current.Sound.CreateVoice() : _effects[free].Voice;
-        if (free >= 0) _effects[free] = (voice, now + seconds);
-        else _effects.Add((voice, now + seconds));
-        return voice;
     }
 }

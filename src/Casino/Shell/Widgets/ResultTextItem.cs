@@ -7,9 +7,9 @@ namespace Casino.Shell.Widgets;
 /// <summary>A caption of the table that pops up or types itself in, and shrinks away from both ends.</summary>
 public sealed class ResultTextItem : BaseUiController
 {
-    const double RightmostX = 1610;
+    const double RightmostX = 1610, LineSpacing = 36 / 28.0;
 
-    readonly SerifText _text = new() { LineHeight = 36, TextWrapping = TextWrapping.Wrap };
+    readonly SerifText _text = new() { TextWrapping = TextWrapping.Wrap };
     readonly ScaleTransform _size = new();
 
     public ResultTextItem()
@@ -66,6 +66,7 @@ public sealed class ResultTextItem : BaseUiController
         _size.ScaleX = _size.ScaleY = 1;
         IsVisible = true;
         (_text.Text, _text.Width, _text.Height, _text.TextAlignment) = (text, double.NaN, double.NaN, alignment);
+        _text.LineHeight = FontSize * LineSpacing;
         _text.Measure(Size.Infinity);
         // A little more than half of it makes two lines of about one length.
         if (_text.DesiredSize.Width > Width) _text.Measure(new Size(Math.Min(Width, _text.DesiredSize.Width * .6), double.PositiveInfinity));

@@ -21,7 +21,7 @@ public sealed class HandRankItem : BaseUiController
         GameType.CRAZY_FOUR, GameType.FOUR_CARD_POKER,
     ];
 
-    readonly SerifText _caption = new() { TextWrapping = TextWrapping.Wrap, ClipToBounds = false };
+    readonly SerifText _caption = new() { TextWrapping = TextWrapping.Wrap };
     readonly TranslateTransform _place = new();
     int _handOfRoyalFlush = -1;
 
