@@ -77,7 +77,7 @@ public sealed partial class ThreeCardBlackjackClient : BaseDealerScene
     void OnClickPlay()
     {
         if (Server.RequestRaise(true) is { } result) Answer(AnimEndGame(result, AnimShowdown(result)));
-        else if (!IsLeaving) DialogManager.ShowNotEnoughMoney(Ante.Amount);
+        else DialogManager.ShowNotEnoughMoney(Ante.Amount);
     }
 
     void OnClickFold()
