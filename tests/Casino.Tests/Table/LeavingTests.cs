@@ -14,7 +14,7 @@ namespace Casino.Tests.Table;
 /// </summary>
 public class LeavingTests
 {
-    const int Deals = 2;
+    const int FewestDeals = 2, MostDeals = 20;
 
     /// <summary>At the first five all that is at stake is forfeited. The Trainer has no stakes, and the race no decision.</summary>
     static readonly string[] _exempt =
@@ -22,6 +22,9 @@ public class LeavingTests
 
     /// <summary>No bet is given up there: the banker has none, Draw decides nothing, and five cards have decided before a sixth is offered.</summary>
     static readonly string[] _playedOut = [SceneName.BanLuck, SceneName.Baccarat, SceneName.BonusSix];
+
+    /// <summary>Whether staying has brought a main bet back; until then, giving one up proves nothing. Null where all ends in a fold.</summary>
+    bool? _hasStayingPaid;
 
     public static IEnumerable<TheoryDataRow<string>> Tables =>
         TableList.All.Keys.Except(_exempt).Select(scene => new TheoryDataRow<string>(scene) { Traits = new() { ["Table"] = [scene] } });
@@ -31,15 +34,18 @@ public class LeavingTests
     public void LeavingGivesUpTheMainBetsAndPaysTheSideBets(string scene) => Headless.Run(() =>
     {
         foreach (int variant in Visit.VariantsAt(scene))
-            for (int seed = 0; seed < Deals; seed++)
+        {
+            _hasStayingPaid = null;
+            for (int seed = 0; seed < (_hasStayingPaid == false ? MostDeals : FewestDeals); seed++)
             {
                 var visit = new Visit(scene, variant, seed, Answers: 0, HasSideBets: true);
                 while (Check(visit)) visit = visit with { Answers = visit.Answers + 1 };
             }
+        }
     });
 
     /// <returns>False when the hand was over before this decision.</returns>
-    static bool Check(Visit visit)
+    bool Check(Visit visit)
     {
         var (left, stayed) = (visit.Leave(), visit.Stay());
         if (stayed.Decision is not { } decision || decision.Contains("Fold") || _playedOut.Contains(visit.Scene))
@@ -51,6 +57,7 @@ public class LeavingTests
         var plain = visit with { HasSideBets = false };
         var (plainLeft, plainStayed) = (plain.Leave(), plain.Stay());
         if (!plainStayed.HasSureWin) Assert.Equal((visit, plainStayed.ChipsAtDecision), (visit, plainLeft.Chips));
+        if (plainStayed.Record.Folds == 0 && _hasStayingPaid != true) _hasStayingPaid = !plainStayed.HasSureWin && plainStayed.Chips > plainStayed.ChipsAtDecision;
         Assert.Equal((visit, stayed.Chips - plainStayed.Chips), (visit, left.Chips - plainLeft.Chips));
         Assert.True(left.Chips <= stayed.Chips && left.Record.Rounds == stayed.Record.Rounds, $"{visit}: {left} against {stayed}");
         return true;
