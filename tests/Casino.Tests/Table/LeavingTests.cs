@@ -111,7 +111,8 @@ public class LeavingTests
             using var run = Play();
             string[]? decision = WaitForDecision() ? [.. Buttons.Select(button => button.Caption!)] : null;
             decimal chips = Chips;
-            bool hasSureWin = Table is BaseMultiHandScene && Table.Furniture.Print.OfType<CardRow>().Any(row => BlackjackHandRanker.GetHandInfo(row.Ids).Point == 21);
+            bool hasSureWin = Table is BaseMultiHandScene
+                && Table.Furniture.Print.OfType<CardRow>().Any(row => BlackjackHandRanker.GetHandInfo(row.Ids).Point == 21);
             while (WaitForDecision()) (Bar.WayOut ?? throw new HandFailure($"{this}: a decision has no way out.")).Do();
             return OutcomeOf(Utility.GetCurrentGameType()) with { Decision = decision, ChipsAtDecision = chips, HasSureWin = hasSureWin };
         }
@@ -133,18 +134,20 @@ public class LeavingTests
         /// <summary>False when the hand is over first.</summary>
         static bool WaitForDecision()
         {
-            WaitUntil(() => !Table.IsGamePlaying || Bar.IsAsking);
+            if (Table.IsGamePlaying) WaitUntil(() => !Table.IsGamePlaying || Bar.IsAsking);
             return Table.IsGamePlaying;
         }
 
         static void WaitUntil(Func<bool> isSo)
         {
             var run = Run.Current;
-            for (double end = run.Clock.RealTime + 600; !isSo(); run.Clock.Advance(.5))
+            do
             {
-                Assert.True(run.Clock.RealTime < end, "The table is stuck.");
+                Assert.True(run.Clock.RealTime < 900, "The table is stuck.");
                 if (run.Scenes.Current!.Popups.Children.Any(popup => popup.IsVisible)) run.Scenes.Current.GoBack();
+                run.Clock.Advance(.25);
             }
+            while (!isSo());
         }
 
         static void Press(TableButton button) => button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
@@ -155,7 +158,7 @@ public class LeavingTests
             var (settings, chance) = (Table.Settings, new Platform.Chance.RandomSource(Seed));
             if (settings.Variants is not null) settings.OnClickOKChangeGameVariant(Variant);
             settings.Options = [.. settings.Options, SettingList.JackPot];
-            SettingList.AutoRebet.IsOn = true;
+            foreach (var option in settings.Options.OfType<SettingSwitch>()) option.IsOn = true; // auto rebet, and the train mode that accepts a foul
             foreach (var bet in settings.SideBets.Append(SettingList.JackPot)) bet.IsOn = HasSideBets;
 
             // Side bets win often where the first cards are all court cards and aces.
