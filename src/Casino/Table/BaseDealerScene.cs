@@ -72,7 +72,7 @@ public abstract class BaseDealerScene : BaseGameScene
     /// <summary>The server has refused a request that costs chips. Only a lack of them is reported as one, for that may spend a refill.</summary>
     protected internal static void Refuse(decimal price)
     {
-        if (!Wallet.CanStake(price) && !IsLeaving) DialogManager.ShowNotEnoughMoney(price);
+        if (!Wallet.CanStake(price)) DialogManager.ShowNotEnoughMoney(price);
     }
 
     /// <summary>Shows the server's answer to a request that costs chips, or says how many it would have taken.</summary>

@@ -13,7 +13,7 @@ namespace Casino.Table;
 public abstract class BaseGameScene : SceneControl
 {
     /// <summary>No hand takes longer than this to be shown, in seconds of the table's time.</summary>
-    protected const double LongestShow = 900;
+    const double LongestShow = 900;
 
     /// <summary>The table on screen; absent in a scene that is none.</summary>
     public static BaseGameScene? Instance => Run.Current.Scenes.Current?.Content as BaseGameScene;
@@ -44,8 +44,8 @@ public abstract class BaseGameScene : SceneControl
     /// <summary>Absent at a table without chips.</summary>
     protected abstract BaseGameServer? Server { get; }
 
-    /// <summary>A hand that is left runs on up to here. A table that asks by other means than its buttons says when it does.</summary>
-    protected virtual bool IsWaitingForPlayer => Buttons.IsAsking;
+    /// <summary>A hand that is left stops here, and all that is at stake is lost: at a decision that has no way out.</summary>
+    protected virtual bool IsWaitingForPlayer => Buttons is { IsAsking: true, WayOut: null };
 
     protected BaseCardControllerPoker Cards => Furniture.Cards;
 
@@ -68,9 +68,13 @@ public abstract class BaseGameScene : SceneControl
 
     /// <summary>
     /// What the cards have decided is paid and recorded however the table is left: the hand is shown to its end in no
-    /// time, or up to the player's next decision. Stakes that wait for one are lost.
+    /// time. A decision that comes up gives the main bets up, and is answered by its <see cref="TableAction.IsWayOut"/>.
     /// </summary>
-    protected internal override void OnLeaving() => Run.Current.Clock.Hurry(() => !IsGamePlaying || IsWaitingForPlayer, LongestShow);
+    protected internal override void OnLeaving()
+    {
+        Play(TakeWaysOut());
+        Run.Current.Clock.Hurry(() => !IsGamePlaying || IsWaitingForPlayer, LongestShow);
+    }
 
     protected override void OnStart()
     {
@@ -233,6 +237,18 @@ public abstract class BaseGameScene : SceneControl
         OpenTable();
         AdsManager.GetInstancce().LoadInterstitialAds(true, AdProvider.AUTO);
         AnalManager.GetInstance().LogRoundStart();
+    }
+
+    /// <summary>It waits first, so that no answer is given before the hurry has begun.</summary>
+    IEnumerable<Wait> TakeWaysOut()
+    {
+        while (IsGamePlaying)
+        {
+            yield return OneFrame;
+            if (Buttons.WayOut is not { } wayOut) continue;
+            Server?.GiveUp();
+            wayOut.Do();
+        }
     }
 
     void LayVariant()

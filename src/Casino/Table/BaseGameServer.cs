@@ -10,6 +10,9 @@ public abstract class BaseGameServer
     /// <summary>True from the deal until the hand is settled.</summary>
     public bool IsInHand { get; private set; }
 
+    /// <summary>The player has left at a decision: the main bets are lost whatever the cards say, the side bets are settled as ever.</summary>
+    public bool IsGivenUp { get; private set; }
+
     protected static UserController Wallet => UserController.GetInstance();
 
     /// <summary>The shoe: the cards still to be drawn, in no particular order.</summary>
@@ -34,6 +37,9 @@ public abstract class BaseGameServer
         Wallet.ChipFromFreeBankroll += amount;
         Messenger.Broadcast(MessengerDefine.RequestGetMoneyAfterWatchAds);
     }
+
+    /// <inheritdoc cref="IsGivenUp"/>
+    public virtual void GiveUp() => IsGivenUp = IsInHand;
 
     /// <summary>Replaces the shoe with complete decks.</summary>
     public void GenerateCard(int deckCount) => Shoe = CardUtils.GenerateRandomDeck(deckCount);
@@ -73,7 +79,7 @@ public abstract class BaseGameServer
     protected bool OpenHand(params IReadOnlyList<decimal> stakes)
     {
         if (IsInHand || stakes.Any(stake => stake < 0) || !Wallet.CanStake(stakes.Sum())) return false;
-        IsInHand = true;
+        (IsInHand, IsGivenUp) = (true, false);
         ResetStartGame();
         Wallet.BeginHand();
         return Wallet.Stake(stakes.Sum());

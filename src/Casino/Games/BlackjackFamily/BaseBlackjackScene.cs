@@ -15,22 +15,6 @@ public abstract class BaseBlackjackScene : BaseDealerScene
 
     protected DealerHand Dealer { get; private set; } = null!;
 
-    /// <summary>While a decision waits: the hands that were played before the one it is about.</summary>
-    protected abstract IEnumerable<PlayerHand> FinishedHands { get; }
-
-    /// <summary>A player who leaves at a decision still gets all that does not depend on it.</summary>
-    protected internal override void OnLeaving()
-    {
-        base.OnLeaving();
-        if (!IsGamePlaying) return;
-        var prizes = Play(AnimWinJackpot([.. FinishedHands]));
-        Run.Current.Clock.Hurry(() => !prizes.IsRunning, LongestShow);
-        SettleLeftHand();
-    }
-
-    /// <summary>The player has left at a decision: pays and records the bets that the cards have decided.</summary>
-    protected abstract void SettleLeftHand();
-
     /// <param name="hands">How many the player is dealt.</param>
     protected void LayHands(int hands = 1)
     {
@@ -43,7 +27,7 @@ public abstract class BaseBlackjackScene : BaseDealerScene
     protected void AskOnPad(params IReadOnlyList<TableAction?> cells) => Ask(BlackjackPad.Lay(Hands.Layout.PadX, cells));
 
     protected void AskForInsurance(decimal price, Action<bool> answer) =>
-        AskOnPad(new("Continue", () => answer(false)), new("Insurance", () => answer(true), price, IsGold: true));
+        AskOnPad(new("Continue", () => answer(false)) { IsWayOut = true }, new("Insurance", () => answer(true), price, IsGold: true));
 
     protected IEnumerable<Wait> ShowHoleCard(double beforeRank, double after)
     {
@@ -85,10 +69,10 @@ public abstract class BaseBlackjackScene : BaseDealerScene
     }
 
     /// <summary>Each hand with three aces or more wins its prize, where the jackpot is for aces and its bet was taken.</summary>
-    protected IEnumerable<Wait> AnimWinJackpot(IReadOnlyList<PlayerHand> hands)
+    protected IEnumerable<Wait> AnimWinJackpot()
     {
         if (Furniture.Jackpot is not BlackjackJackpotController || !Furniture.JackpotBet.IsPlaced) yield break;
-        foreach (var hand in hands)
+        foreach (var hand in Hands.InPlay)
         {
             var type = BaseGameServerBlackjack.GetJackpotType(hand.CardIds);
             if (type == BlackjackJackPot.NONE) continue;

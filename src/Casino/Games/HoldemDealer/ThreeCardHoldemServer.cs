@@ -56,7 +56,7 @@ public sealed class ThreeCardHoldemServer : BaseHoldemServer
         _currentRound = VelmaroRound.Entry;
         CloseHand();
         CardHand user = BestHand(UserCards, 3), dealer = BestHand(DealerCards, 3);
-        var outcome = isFold ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
+        var outcome = isFold || IsGivenUp ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(user, dealer);
         bool isQualified = IsDealerQualified(dealer);
         var row = PayRow.Of(outcome);
         return new ThreeCardHoldemGameResultModel(outcome, user, dealer, isQualified,

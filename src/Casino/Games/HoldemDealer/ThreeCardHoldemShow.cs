@@ -87,7 +87,7 @@ public sealed class ThreeCardHoldemShow(BaseGameScene scene, ThreeCardHoldemServ
         yield return Pause(Pace.SecondCard);
         yield return Play(ShowUserHand(userHand));
         yield return Pause(Pace.Question);
-        Ask(new("Check", () => Finish(server.RequestCheck())), Spots.River);
+        Ask(new("Check", () => Finish(server.RequestCheck())) { IsWayOut = true }, Spots.River);
     }
 
     void Ask(TableAction other, BetSpot spot) =>

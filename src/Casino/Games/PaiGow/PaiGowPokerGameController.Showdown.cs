@@ -27,7 +27,7 @@ public sealed partial class PaiGowPokerGameController
 
         ShowAnteResult(result);
         yield return Pause(1);
-        if (_isTraining && !_deal.MustUseHouseWay) OnSubmitHandTrainMode(result);
+        if (_isTraining && !_deal.MustUseHouseWay && !Server.IsGivenUp) OnSubmitHandTrainMode(result);
         yield return Pause(1);
         StatController.PaiGowPoker.ReportBiggestWin(_currentWinMoney - result.Ante.Stake);
         yield return Croupier.Collect((Ante, result.Ante));

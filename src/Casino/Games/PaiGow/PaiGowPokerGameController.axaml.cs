@@ -159,7 +159,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     void LetPlayerSet(bool offersHouseWay)
     {
         _user.SetInteraction(_isSetting = true);
-        var finish = new TableAction("Finish", OnClickFinish, IsGold: true);
+        var finish = new TableAction("Finish", OnClickFinish, IsGold: true) { IsWayOut = true };
         Ask(offersHouseWay && GivesTips ? [new("House Way", OnClickHouseWay), finish] : [finish]);
     }
 
@@ -241,7 +241,7 @@ public sealed partial class PaiGowPokerGameController : BaseDealerScene
     void OnClickFinish()
     {
         if (!_isSetting) return;
-        if (_isTraining || _user.Hand.IsQualified) Finish();
+        if (_isTraining || _user.Hand.IsQualified || IsLeaving) Finish();
         else DialogManager.Show("Your 5 cards hand must outrank your 2 cards hand!", 5);
     }
 

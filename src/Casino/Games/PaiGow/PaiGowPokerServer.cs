@@ -44,7 +44,7 @@ public sealed class PaiGowPokerServer : BaseGameServer
     {
         if (!IsInHand || user.Low.Count != SetHand.LowCount || !user.Cards.Order().SequenceEqual(_deal.User.Cards.Order())) return null;
         CloseHand();
-        var showdown = Compare(user);
+        var showdown = IsGivenUp ? new(Lose, Lose, Lose, IsDealerPush: false, UseTieBreak: false) : Compare(user);
         var fortune = new SevenCards(user.Cards).GetFortuneWin();
         return new PaiGowResult(user, showdown,
             Ante: showdown.Outcome == Win

@@ -33,6 +33,7 @@ public sealed partial class DialogManager : Overlay
     /// <summary>A bet does not fit into the bankroll: the player is led to the chips kept off the table, or to a refill.</summary>
     public static void ShowNotEnoughMoney(decimal neededMoney)
     {
+        if (Run.Current.Clock.IsHurrying) return; // a player who is leaving spends no refill
         if (!HasBankroll) ShowRefill();
         else AskForBankroll($"Not enough chip in your bankroll!\nYou need {Utility.ConvertToKM(neededMoney, false)} chip.\nOpen bankroll management?").OfferFreeChips(WatchAds);
     }

@@ -14,7 +14,8 @@ public static class HouseRules
         - Tap chips in the tray to bet, then the **gold button**. Enter presses it too; Escape closes what lies on top.
         - **Last bet** and **Rebet** stake again what you staked before.
         - A **side bet** is an extra bet with odds of its own. You can switch side bets off in the settings, behind the cogwheel.
-        - If you leave a table while a decision waits for you, its stakes are lost.
+        - If you leave a table while a decision waits for you, you give up your main bets. Side bets that no decision can change are
+          still paid.
 
         # Reading the odds
 

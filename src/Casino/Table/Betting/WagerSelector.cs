@@ -42,7 +42,7 @@ public sealed class WagerSelector : Decorator
     public static bool CheckBankroll(decimal least)
     {
         if (UserController.GetInstance().BankRoll >= least) return true;
-        if (!Run.Current.Clock.IsHurrying) DialogManager.ShowNotEnoughMoney(least);
+        DialogManager.ShowNotEnoughMoney(least);
         return false;
     }
 

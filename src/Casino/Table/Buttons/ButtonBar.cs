@@ -42,6 +42,9 @@ public sealed class ButtonBar : Panel
     /// <summary>True while something can be pressed.</summary>
     public bool IsAsking => _buttons.Exists(entry => entry.Action.IsEnabled);
 
+    /// <inheritdoc cref="TableAction.IsWayOut"/>
+    public TableAction? WayOut => _buttons.Find(entry => entry.Action is { IsWayOut: true, IsEnabled: true }).Action;
+
     public void HideAll() => Show([], null, isDecision: false);
 
     /// <summary>A row that is centred on its place, with a way back or without.</summary>

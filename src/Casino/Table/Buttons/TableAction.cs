@@ -11,6 +11,12 @@ public sealed record TableAction(string Caption, Action Do, decimal? Amount = nu
     /// <summary>False shows it dim.</summary>
     public bool IsEnabled { get; init; } = true;
 
+    /// <summary>
+    /// It is pressed for a player who leaves at this decision: Fold, or else an answer that costs nothing and leads to the
+    /// end of the hand. There the server loses the main bets by <see cref="BaseGameServer.IsGivenUp"/>.
+    /// </summary>
+    public bool IsWayOut { get; init; } = Caption == "Fold";
+
     /// <summary>It stands for a mode that is on.</summary>
     public bool IsSelected { get; init; }
 

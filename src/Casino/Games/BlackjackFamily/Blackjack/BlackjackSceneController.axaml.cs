@@ -24,8 +24,6 @@ public sealed partial class BlackjackSceneController : BaseClassicScene
     protected override IEnumerable<Wait>? StartHand() =>
         Server.RequestDeal(Hands[0].Ring.Amount, MatchUp.Wager, MatchDown.Wager, Bet213.Wager) is { } deal ? AnimStartGame(deal) : null;
 
-    protected override void SettleLeftHand() => Server.RequestLeave();
-
     protected override IEnumerable<Wait> AnimLastSideBets()
     {
         if (Server.GetMatchDealerDownResult() is not { Stake: > 0 } match) yield break;

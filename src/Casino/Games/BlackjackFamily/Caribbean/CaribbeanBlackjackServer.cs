@@ -47,7 +47,7 @@ public sealed class CaribbeanBlackjackServer : BaseMultiHandServer
         _firstAfterSplit = first.IsClosed ? second : first;
     }
 
-    protected override BlackjackPotResult SettlePot(Pot pot) => pot.Rank.IsBlackjack && !DealerRank.IsBlackjack
+    BlackjackPotResult SettlePot(Pot pot) => pot.Rank.IsBlackjack && !DealerRank.IsBlackjack
         ? new(pot.Rank, BlackjackResult.WIN, Settle(pot.Stake, CaribbeanBlackjackPayTables.Natural))
         : SettlePot(pot, Compare(pot));
 }

@@ -25,8 +25,6 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
 
     protected virtual bool HasAds => true;
 
-    protected override IEnumerable<PlayerHand> FinishedHands => Hands.InPlay.Take(Server.CurrentPot == BlackjackPot.SPLIT1 ? 1 : 0);
-
     bool AlwaysShowsHoleCard => Options.Contains(House.AlwayShowDealerCard) && House.AlwayShowDealerCard.IsOn;
 
     protected override void OnStart()
@@ -92,7 +90,7 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
         }
         Hands.Activate(HandAt(pot));
         AskOnPad(
-            new("Hit", OnClickHit, IsGold: true), new("Stand", OnClickStand),
+            new("Hit", OnClickHit, IsGold: true), new("Stand", OnClickStand) { IsWayOut = true },
             new("Double", OnClickDouble, Server.Ante), Server.CanSurrender ? new("Surrender", OnClickSurrender) : null,
             Server.CheckCanSplit() ? new("Split", OnClickSplit, Server.Ante) : null);
     }
@@ -236,7 +234,7 @@ public abstract class BaseClassicScene(GameType game) : BaseBlackjackScene
     IEnumerable<Wait> AnimGameResult(BlackjackResultResponse result)
     {
         bool isSplit = result.Results.Count > 1;
-        yield return Play(AnimWinJackpot(Hands.InPlay));
+        yield return Play(AnimWinJackpot());
         if (result.DidDealerPlay)
         {
             TellOfShuffle();

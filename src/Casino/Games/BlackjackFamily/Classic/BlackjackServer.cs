@@ -95,9 +95,9 @@ public class BlackjackServer : BaseGameServerBlackjack
         if (_step != Step.Dealer) return null;
         Finish();
         BlackjackHandRank[] ranks = [.. _hands.Select(RankOf)];
-        bool dealerPlays = ranks.Any(rank => !rank.IsBust);
+        bool dealerPlays = !IsGivenUp && ranks.Any(rank => !rank.IsBust);
         if (dealerPlays) DrawDealerCards();
-        BlackjackResult[] results = [.. ranks.Select(rank => rank.IsBust ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(rank, DealerRank))];
+        BlackjackResult[] results = [.. ranks.Select(rank => rank.IsBust || IsGivenUp ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(rank, DealerRank))];
         BetResult[] bets = [.. _hands.Zip(results, (hand, result) => Settle(hand.IsDoubled ? 2 * Ante : Ante, PayRow.Of(result.ToCompareResult())))];
         return new BlackjackResultResponse(results, bets, DealerRank, dealerPlays);
     }
@@ -108,13 +108,6 @@ public class BlackjackServer : BaseGameServerBlackjack
         if (IsInHand || _matchDown is not { } bet) return null;
         _matchDown = null;
         return GetMatchDealerResult(bet, isUpCard: false);
-    }
-
-    /// <summary>The player goes while a decision waits. The hand is lost; the bet on the hole card needs no decision, and is settled.</summary>
-    public void RequestLeave()
-    {
-        Finish();
-        GetMatchDealerDownResult();
     }
 
     /// <summary>Takes the stakes and deals. A table with other side bets begins its own deal with it.</summary>

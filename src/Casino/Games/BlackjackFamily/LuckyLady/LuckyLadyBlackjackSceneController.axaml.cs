@@ -30,17 +30,11 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
 
     protected override bool HasAds => false;
 
-    /// <summary>The queens were paid at the deal, and count even if the player leaves over the question of insurance.</summary>
-    protected override void SettleLeftHand()
-    {
-        if (TakeQueens() is { } queens) Report(queens);
-    }
-
     protected override bool LogsStart(bool isAutomatic) => true;
 
     protected override IEnumerable<Wait>? StartHand() => Server.RequestDeal(Hands[0].Ring.Amount, Lady.Amount) is { } deal ? AnimStartGame(deal) : null;
 
-    protected override IEnumerable<Wait> AnimAfterDealerCheck() => TakeQueens() is { } queens ? AnimBetLuckyLady(queens) : [];
+    protected override IEnumerable<Wait> AnimAfterDealerCheck() => _queens is { } queens ? AnimBetLuckyLady(queens) : [];
 
     protected override IEnumerable<Wait> AnimNoBlackjack()
     {
@@ -63,13 +57,6 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
         count();
     }
 
-    LuckyLadyDeal? TakeQueens()
-    {
-        var queens = _queens;
-        _queens = null;
-        return queens;
-    }
-
     IEnumerable<Wait> AnimStartGame(LuckyLadyDeal deal)
     {
         yield return DealCards(deal.Cards);
@@ -78,8 +65,8 @@ public sealed partial class LuckyLadyBlackjackSceneController : BaseClassicScene
             yield return Pause(1.5);
             StatController.LuckyLadyBlackjack.ReportLuckyLadyBet();
         }
-        if (deal.WinType is Q_HEART or Q_HEART_DEALER_BJ) _queens = deal;
-        else yield return Play(AnimBetLuckyLady(deal));
+        _queens = deal.WinType is Q_HEART or Q_HEART_DEALER_BJ ? deal : null;
+        if (_queens is null) yield return Play(AnimBetLuckyLady(deal));
         yield return Play(AnimDealCard(deal.Cards));
     }
 

@@ -17,7 +17,7 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
 
     protected TableAction HitAction => new("Hit", OnClickHit, IsGold: true);
 
-    protected TableAction StandAction => new("Stand", OnClickStand);
+    protected TableAction StandAction => new("Stand", OnClickStand) { IsWayOut = true };
 
     protected TableAction? DoubleAction =>
         !Server.Allows(BlackjackAction.Double) ? null
@@ -28,13 +28,6 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
         !Server.Allows(BlackjackAction.Split) ? null
         : Server.CheckCanFreeSplit() ? new("Free Split", OnClickSplit)
         : new("Split", OnClickSplit, Server.GetCurrentPotBetMoney());
-
-    protected override IEnumerable<PlayerHand> FinishedHands => Hands.InPlay.Take(Server.CurrentHand ?? 0);
-
-    protected override void SettleLeftHand()
-    {
-        foreach (var result in Server.RequestLeave()) Report(result);
-    }
 
     protected override void OnStart()
     {
@@ -139,7 +132,7 @@ public abstract class BaseMultiHandScene(GameType game) : BaseBlackjackScene
         else Record.ReportDraw();
     }
 
-    protected void OnClickStand()
+    void OnClickStand()
     {
         if (Server.RequestStand()) Answer(GoOn(.3));
     }

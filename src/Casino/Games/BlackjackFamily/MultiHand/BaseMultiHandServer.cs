@@ -94,23 +94,9 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
         return split;
     }
 
-    /// <summary>The player goes while a decision waits. Hands that need neither it nor the dealer's draw are settled; the others are lost.</summary>
-    public virtual IReadOnlyList<BlackjackPotResult> RequestLeave()
-    {
-        if (!IsInHand) return [];
-        CloseHand();
-        IsInsuranceOffered = false;
-        return [.. _pots.Where(pot => pot.Surrender is null && IsDecided(pot)).Select(SettlePot)];
-    }
-
     /// <summary>Pays a hand even money, or gives its stake back, or nothing.</summary>
     protected static BlackjackPotResult SettlePot(Pot pot, BlackjackResult result) => new(pot.Rank, result,
         Settle(pot.Stake, PayRow.Of(result.ToCompareResult()), result switch { BlackjackResult.WIN => pot.Stake + pot.Bet, BlackjackResult.DRAW => pot.Stake, _ => 0 }));
-
-    protected abstract BlackjackPotResult SettlePot(Pot pot);
-
-    /// <summary>The dealer's draw cannot change how it ends.</summary>
-    protected virtual bool IsDecided(Pot pot) => !pot.IsLive;
 
     protected abstract bool CheckCanDouble(Pot pot);
 
@@ -143,7 +129,9 @@ public abstract class BaseMultiHandServer : BaseGameServerBlackjack
         while (DealerRank.Point < point) DealerCards.Add(NextCard());
     }
 
-    protected BlackjackResult Compare(Pot pot) => pot.Rank.IsBust ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(pot.Rank, DealerRank);
+    /// <summary>A natural needs no decision, so it is not given up.</summary>
+    protected BlackjackResult Compare(Pot pot) =>
+        pot.Rank.IsBust || (IsGivenUp && pot.IsLive) ? BlackjackResult.LOSE : BlackjackHandRanker.CompareHand(pot.Rank, DealerRank);
 
     /// <summary>It takes one rank, not only one value: king and queen stay together.</summary>
     static bool CheckCanSplit(Pot pot) => pot is { Number: <= LastPotToSplit, Cards.Count: 2 } && CardUtils.IsSameRank(pot.Cards);

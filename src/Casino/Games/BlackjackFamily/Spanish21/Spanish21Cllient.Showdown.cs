@@ -11,7 +11,7 @@ public sealed partial class Spanish21Cllient
     protected override IEnumerable<Wait> AnimEndGame()
     {
         var result = Server.RequestEndGame()!;
-        yield return Play(AnimWinJackpot(Hands.InPlay));
+        yield return Play(AnimWinJackpot());
         yield return Play(AnimBustedHands(result.Pots));
         yield return Play(AnimDealersTurn(result));
         if (result.IsDealerPush22)

@@ -76,7 +76,7 @@ public sealed partial class Spanish21Cllient : BaseMultiHandScene
     {
         bool canRedouble = Server.Allows(BlackjackAction.Double);
         AskOnPad(
-            new("Skip", OnClickStand),
+            StandAction with { Caption = "Skip" },
             canRedouble ? new("Redouble", OnClickDouble, IsGold: true) { Remark = $@"{Server.Doubles}\{Server.Rules.RedoubleCount}" } : null,
             new("Double Rescue", () => GiveUp("Rescue")) { Cell = BlackjackPad.Cell(Hands.Layout.PadX, 2, columns: 2) });
         if (canRedouble) Buttons.ButtonOf("Redouble").Classes.Add("stacked");

@@ -55,16 +55,9 @@ public sealed class Spanish21Server : BaseMultiHandServer
         if (!IsDealersTurn) return null;
         CloseHand();
         Pot[] live = [.. Pots.Where(pot => pot.IsLive)];
-        bool dealerPlays = live.Length > 0 && !DealerRank.IsBlackjack && !(live is [var only] && WinsBy21(only));
+        bool dealerPlays = !IsGivenUp && live.Length > 0 && !DealerRank.IsBlackjack && !(live is [var only] && WinsBy21(only));
         if (dealerPlays) DrawDealerCards();
         return new Spanish21Result([.. Pots.Select(SettlePot)], DealerRank, dealerPlays, IsPush22, GetMatchDealerResult(_matchDown, isUpCard: false));
-    }
-
-    /// <summary>The bet on the hole card waits for no decision either.</summary>
-    public override IReadOnlyList<BlackjackPotResult> RequestLeave()
-    {
-        if (IsInHand) GetMatchDealerResult(_matchDown, isUpCard: false);
-        return base.RequestLeave();
     }
 
     /// <summary>A first hand of 21 gets no decision. A second hand of 21 gets one, unless the first is 21 too.</summary>
@@ -76,9 +69,7 @@ public sealed class Spanish21Server : BaseMultiHandServer
 
     protected override bool CheckCanDouble(Pot pot) => _isFreeBet ? pot.Cards.Count == 2 : pot.Doubles <= Rules.RedoubleCount;
 
-    protected override bool IsDecided(Pot pot) => base.IsDecided(pot) || WinsBy21(pot);
-
-    protected override BlackjackPotResult SettlePot(Pot pot)
+    BlackjackPotResult SettlePot(Pot pot)
     {
         if (pot.Surrender is { } refund) return new(pot.Rank, BlackjackResult.DRAW, refund) { IsSurrender = true };
         if (pot.Rank.IsBlackjack) return new(pot.Rank, BlackjackResult.WIN, SettleNatural());

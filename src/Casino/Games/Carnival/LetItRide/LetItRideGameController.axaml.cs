@@ -49,7 +49,7 @@ public sealed partial class LetItRideGameController : BaseDealerScene
     void AskAbout(BetSpot bet)
     {
         Trail.MoveToPos(bet);
-        Ask(new("Withdraw", () => OnClickWithDraw(bet)), new("Continue", () => OnClickContinue(bet), IsGold: true));
+        Ask(new("Withdraw", () => OnClickWithDraw(bet)), new("Continue", () => OnClickContinue(bet), IsGold: true) { IsWayOut = true });
     }
 
     void OnClickWithDraw(BetSpot bet)

@@ -45,7 +45,7 @@ public sealed class LetItRideServer : BaseGameServerPoker
         if (_decided < DecisionCount || !TryCloseHand()) return null;
         var hand = CardHandRanker.CalculateHandRankFromListCardID(_listCurrentCard);
         return new LetItRideResult(hand,
-            Riding: Settle(new Wager(_riding * _betMoneyAnte, LetItRidePayTables.Main), hand),
+            Riding: Settle(new Wager(_riding * _betMoneyAnte, IsGivenUp ? [PayRow.Lost] : LetItRidePayTables.Main), hand),
             SixCard: GetResultSixCard(_listCurrentCard, _sixCard, willGetNewCard: true),
             FiveCard: CalculateFiveCardResult(hand));
     }

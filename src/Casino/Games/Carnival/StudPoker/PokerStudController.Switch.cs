@@ -17,7 +17,7 @@ public sealed partial class PokerStudController
     void OnClickSwitchCard()
     {
         SwitchCardPanel.Show(Hand.Ids);
-        Ask(new("Cancel", OnClickCancelSwitchCard) { Cell = _cancelCell }, new("Done", OnClickDoneSwitchCard, IsGold: true) { Cell = _doneCell });
+        Ask(new("Cancel", OnClickCancelSwitchCard) { Cell = _cancelCell, IsWayOut = true }, new("Done", OnClickDoneSwitchCard, IsGold: true) { Cell = _doneCell });
     }
 
     void OnClickCancelSwitchCard()

@@ -63,6 +63,12 @@ public sealed class ThreeCardPokerServer : BaseGameServerPoker
             SixCard: GetResultSixCard([.. _userCards, .. _dealerCards], _sixCard, willGetNewCard: false));
     }
 
+    public override void GiveUp()
+    {
+        base.GiveUp();
+        Holdem.GiveUp();
+    }
+
     /// <summary>The jackpot is decided by the player's cards and the dealer's first two.</summary>
     public override IReadOnlyList<int> GetJackpotCards() => [.. _userCards, .. _dealerCards.Take(2)];
 

@@ -109,8 +109,8 @@ public sealed partial class UltimateTexasHoldemClient : BaseDealerScene
     [
         Server.Phase switch
         {
-            UltimateTexasHoldemPhase.Flop => new("Check", OnClickCheckFlop),
-            UltimateTexasHoldemPhase.Turn => new("Check", OnClickCheckTurn),
+            UltimateTexasHoldemPhase.Flop => new("Check", OnClickCheckFlop) { IsWayOut = true },
+            UltimateTexasHoldemPhase.Turn => new("Check", OnClickCheckTurn) { IsWayOut = true },
             _ => new("Fold", OnClickFold),
         },
         .. Plays,

@@ -56,7 +56,7 @@ public sealed class PokerVLServer : BaseHoldemServer
         CloseHand();
         CardHand user = BestHand(UserCards, 5), dealer = BestHand(DealerCards, 5);
         // The comparer sorts the hands it is given.
-        var outcome = isFold ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(new CardHand(user), new CardHand(dealer));
+        var outcome = isFold || IsGivenUp ? CardHandCompareResult.Lose : CardHandComparer.ComparePokerRank(new CardHand(user), new CardHand(dealer));
         var row = PayRow.Of(outcome);
         return new PokerLVGameResultModel(outcome, user, dealer,
             Ante: Settle(_anteMoney, row == PayRow.EvenMoney && user.HandRank < CardHandRank.STRAIGHT_RANK ? PayRow.Push : row),

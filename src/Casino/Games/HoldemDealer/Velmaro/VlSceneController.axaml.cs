@@ -152,7 +152,7 @@ public sealed partial class VlSceneController : BaseDealerScene
 
     void AskForRaise(CardHand userHand)
     {
-        Ask(new("Check", OnCheckButtonClick), new("Bet", OnBetButtonClick, Server.GetRaiseMoney(), IsGold: true));
+        Ask(new("Check", OnCheckButtonClick) { IsWayOut = true }, new("Bet", OnBetButtonClick, Server.GetRaiseMoney(), IsGold: true));
         ShowUserHand(userHand);
     }
 

@@ -32,13 +32,6 @@ public sealed partial class BaccaratGameController : BaseGameScene
 
     protected override BaccaratServer Server { get; }
 
-    /// <summary>Draw decides nothing, so a hand that waits for it is played out like any other.</summary>
-    protected internal override void OnLeaving()
-    {
-        if (IsGamePlaying) Buttons.PressGold();
-        base.OnLeaving();
-    }
-
     protected override void OpenTable()
     {
         bool wasOpen = WagerSelector.IsOpen;
@@ -104,9 +97,9 @@ public sealed partial class BaccaratGameController : BaseGameScene
     {
         for (; _comingCards.Count > 0; _drawCommandCount--)
         {
-            if (_drawCommandCount <= 0 && !IsLeaving)
+            if (_drawCommandCount <= 0)
             {
-                Buttons.ShowBetting([new("Draw", OnClickDraw, IsGold: true)]);
+                Buttons.ShowBetting([new("Draw", OnClickDraw, IsGold: true) { IsWayOut = true }]); // it decides nothing, so no bet is given up
                 yield break;
             }
             var (isPlayerCard, id, point) = _comingCards.Dequeue();

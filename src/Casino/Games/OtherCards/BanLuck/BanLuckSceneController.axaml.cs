@@ -58,25 +58,27 @@ public sealed partial class BanLuckSceneController : BaseGameScene
 
     void OnClickEscape()
     {
-        if (IsWaitingForPlayer && Server.RequestEscape()) Answer(AnimEscape());
+        if (Buttons.IsAsking && Server.RequestEscape()) Answer(AnimEscape());
     }
 
     /// <summary>One decision at a time: the seats' buttons rest too until the next is asked for.</summary>
     void Decide(Func<BanLuckAnswer?> request, Func<BanLuckAnswer, IEnumerable<Wait>> show)
     {
-        if (!IsWaitingForPlayer || request() is not { } answer) return;
+        if (!Buttons.IsAsking || request() is not { } answer) return;
         foreach (var seat in _listSeat) seat.RevealButton.IsEnabled = false;
         Answer(show(answer));
     }
 
+    /// <summary>A banker has no stake to give up: one who leaves settles with the open seats.</summary>
     void ShowFlopButton()
     {
+        bool isFreeHand = Server.UserHandInfo.HandRank == BLHandRank.FreeHand;
         List<TableAction> actions =
         [
-            new("Reveal all", OnClickRevealAll) { Cell = new Rect(1214, 733, 176, 62) },
+            new("Reveal all", OnClickRevealAll) { Cell = new Rect(1214, 733, 176, 62), IsWayOut = !isFreeHand },
             new("Hit", OnClickHit, IsGold: true) { Cell = new Rect(1404, 733, 136, 62) },
         ];
-        if (Server.UserHandInfo.HandRank == BLHandRank.FreeHand) actions.Add(new("Free hand", OnClickEscape) { Cell = new Rect(1214, 809, 326, 62) });
+        if (isFreeHand) actions.Add(new("Free hand", OnClickEscape) { Cell = new Rect(1214, 809, 326, 62), IsWayOut = true });
         Ask(actions);
         LightOpenSeats();
         foreach (var seat in _listSeat) seat.RevealButton.IsVisible = seat.RevealButton.IsEnabled = InfoOf(seat).CanBeChecked;

@@ -31,7 +31,7 @@ public sealed partial class WarGameController : BaseDealerScene
             yield return Pause(.5);
             if (tieBet.IsWin) yield return Play(AnimWinTieBet(tieBet));
             Trail.MoveToPos(War);
-            Ask(new("Surrender", OnClickSurrender), new("War", OnClickWar, Ante.Amount, IsGold: true));
+            Ask(new("Surrender", OnClickSurrender) { IsWayOut = true }, new("War", OnClickWar, Ante.Amount, IsGold: true));
             yield break;
         }
         yield return Croupier.ShowBet(Tie, tieBet, new BetShow { LostText = "No Tie", BeforeLoss = 1, AfterLoss = 1.5 });

@@ -39,7 +39,7 @@ public sealed class WarServer : BaseGameServer
     }
 
     /// <summary>Ends the hand with half the ante back.</summary>
-    public BetResult? RequestSurrender() => IsWarOffered && TryCloseHand() ? Settle(_betMoney, PayRow.Lost, _betMoney / 2) : null;
+    public BetResult? RequestSurrender() => IsWarOffered && TryCloseHand() ? Settle(_betMoney, PayRow.Lost, IsGivenUp ? 0 : _betMoney / 2) : null;
 
     /// <summary>Settles unequal first cards, or the cards of the war.</summary>
     public WarResult? RequestEndGame()

@@ -33,7 +33,8 @@ public sealed partial class PokerWarGameController : BaseDealerScene
 
     void ShowInGameButton(bool willShowTrade)
     {
-        TableAction stand = new("Stand", () => EndWith(PokerWarAction.Stand)), raise = new("Raise", () => EndWith(PokerWarAction.Raise), Ante.Amount, IsGold: true);
+        TableAction stand = new("Stand", () => EndWith(PokerWarAction.Stand)) { IsWayOut = true };
+        TableAction raise = new("Raise", () => EndWith(PokerWarAction.Raise), Ante.Amount, IsGold: true);
         if (willShowTrade) Ask(new("Trade", OnClickTrade, Ante.Amount), stand, raise);
         else Ask(stand, raise);
     }

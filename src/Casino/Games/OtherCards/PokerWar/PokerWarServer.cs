@@ -39,11 +39,12 @@ public sealed class PokerWarServer : BaseGameServer
         bool isRaise = action == PokerWarAction.Raise;
         if (action == PokerWarAction.Trade || !TryCloseHand(isRaise ? _betMoney : 0)) return null;
         int user = PointOf(_userCardID), dealer = _dealerCards.Max(PointOf);
-        var result = user > dealer ? CardHandCompareResult.Win : user < dealer ? CardHandCompareResult.Lose : CardHandCompareResult.Draw;
+        bool isLost = IsGivenUp || user < dealer;
+        var result = isLost ? CardHandCompareResult.Lose : user > dealer ? CardHandCompareResult.Win : CardHandCompareResult.Draw;
         var match = FindMatch();
         return new PokerWarResult(result, Math.Max(user, dealer),
             Ante: Settle(_betMoney, PayRow.Of(result)),
-            Trade: Settle(_didTrade ? _betMoney : 0, user < dealer ? PayRow.Lost : PayRow.Push),
+            Trade: Settle(_didTrade ? _betMoney : 0, isLost ? PayRow.Lost : PayRow.Push),
             Raise: Settle(isRaise ? _betMoney : 0, PayRow.Of(result)),
             PerfectMatch: Settle(_perfectMatchMoney, PokerWarPayTables.PerfectMatch[(int)match]), match);
     }

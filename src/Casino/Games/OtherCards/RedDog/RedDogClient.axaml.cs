@@ -64,7 +64,7 @@ public sealed partial class RedDogClient : BaseDealerScene
         FadeRaising(isShown: true);
         Buttons.ShowBetting(
         [
-            new("No raise", () => RaiseBy(0, spread)),
+            new("No raise", () => RaiseBy(0, spread)) { IsWayOut = true },
             new(RaiseCaption, () => OnClickRaise(spread), RaiseSlider.GetCurrentValue(), IsGold: true),
         ]);
     }

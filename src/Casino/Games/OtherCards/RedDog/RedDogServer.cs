@@ -36,7 +36,7 @@ public sealed class RedDogServer : BaseGameServer
     {
         CloseHand();
         int card = GetCardFromList(1);
-        var row = rowOfRank(CardUtils.GetCardRankNumber(card));
+        var row = IsGivenUp ? PayRow.Lost : rowOfRank(CardUtils.GetCardRankNumber(card));
         return new RedDogResult(card, Settle(_currentBetMoney, row), Settle(raiseMoney, row));
     }
 }

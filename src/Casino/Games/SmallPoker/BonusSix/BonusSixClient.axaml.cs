@@ -18,15 +18,6 @@ public sealed partial class BonusSixClient : BaseDealerScene
     protected override IReadOnlyList<BetPhase> Phases =>
         [new(Ante) { Confirm = "Deal" }, new(Insurance) { Asks = AskForInsurrance, StopsAsking = Misc.Hide, Memory = BetMemory.ThisVisitOnly }];
 
-    /// <summary>Standing costs nothing, so a player who leaves while the sixth card is offered is paid for the five.</summary>
-    protected internal override void OnLeaving()
-    {
-        base.OnLeaving();
-        if (!Server.CanBuySixCard()) return;
-        OnClickYesNoBuyCard(isBuy: false);
-        base.OnLeaving();
-    }
-
     protected override bool LogsStart(bool isAutomatic) => true;
 
     /// <summary>While the insurance is asked for, a chip still goes to the ante.</summary>
@@ -105,7 +96,9 @@ public sealed partial class BonusSixClient : BaseDealerScene
     void AskForSixthCard(CardHand hand)
     {
         Trail.MoveToPos(SixthCard);
-        Ask(new(Pays(hand) ? "Stand" : "Surrender", () => OnClickYesNoBuyCard(false)), new("Buy", () => OnClickYesNoBuyCard(true), Ante.Amount, IsGold: true));
+        Ask(
+            new(Pays(hand) ? "Stand" : "Surrender", () => OnClickYesNoBuyCard(false)) { IsWayOut = true },
+            new("Buy", () => OnClickYesNoBuyCard(true), Ante.Amount, IsGold: true));
     }
 
     IEnumerable<Wait> HanleBuySixCard(BonusSixCard card)

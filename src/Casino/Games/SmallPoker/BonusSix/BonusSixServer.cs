@@ -47,7 +47,7 @@ public sealed class BonusSixServer : BaseGameServer
     /// <summary>Takes the price of the sixth card, which is no bet and never comes back.</summary>
     public BonusSixCard? RequestBuy6Card() => CanBuySixCard() ? SellCard() : null;
 
-    /// <summary>Settles the three bets as one.</summary>
+    /// <summary>Settles the three bets as one. Five cards have decided them, so a player who has left is paid too.</summary>
     public BetResult? RequestEndGame()
     {
         if (!IsInHand || Hand is not { } hand) return null;
