@@ -84,6 +84,16 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(0, BlackjackTrainerStatReporter.Load("Rules").TotalHand);
     }
 
+    [Fact]
+    public void HugeCountersCanStillBeAddedUp()
+    {
+        foreach (var record in Records) MyPlayerDataSaver.SetInt(record.ReporterName + "_totalRound", int.MaxValue);
+        MyPlayerDataSaver.Save();
+        _run.Dispose();
+        _run = Start();
+        Assert.True(StatController.GetTotalRound(GameType.ALL_IN_ONE) > StatController.Blackjack.GetRound());
+    }
+
     [Theory]
     [InlineData(GameType.BOSTON_5)]
     [InlineData(GameType.BLACKJACK_TRAINER)]
