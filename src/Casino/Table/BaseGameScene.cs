@@ -128,6 +128,11 @@ public abstract class BaseGameScene : SceneControl
     {
     }
 
+    /// <summary>The player has just taken chips off the table, never in a hand. <see cref="OnChangeBankroll"/> follows, maybe after the next deal.</summary>
+    protected internal virtual void OnSmallerBankroll()
+    {
+    }
+
     /// <summary>
     /// Called at the start and whenever another variant begins, never in a hand. What the markup gives to variants is
     /// in place by then; a table adds its names and its rule line.

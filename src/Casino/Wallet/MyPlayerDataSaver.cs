@@ -9,6 +9,9 @@ namespace Casino.Wallet;
 /// </summary>
 public sealed class MyPlayerDataSaver
 {
+    /// <summary>More hands than anybody plays, and few enough for those of all games to be added up.</summary>
+    const int MostCounted = 50_000_000;
+
     bool _didChange;
 
     /// <summary>Something was written since the last <see cref="Save"/>; switches alone do not count.</summary>
@@ -32,14 +35,17 @@ public sealed class MyPlayerDataSaver
 
     public static long GetLong(string key, long defaultValue) => Parse(key, NumberStyles.AllowLeadingSign, defaultValue);
 
+    /// <summary>An amount of chips. One that no wallet can hold is damaged.</summary>
     public static decimal GetDecimal(string key, decimal defaultValue) =>
-        Parse(key, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, defaultValue);
+        Parse(key, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, defaultValue) is var amount and >= -UserController.Cap and <= UserController.Cap
+            ? amount
+            : defaultValue;
 
     /// <summary>Something counted. Below zero it is damaged, and counts as 0.</summary>
-    public static int GetCount(string key, int defaultValue = 0) => Math.Max(0, GetInt(key, defaultValue));
+    public static int GetCount(string key, int defaultValue = 0) => Math.Clamp(GetInt(key, defaultValue), 0, MostCounted);
 
     /// <inheritdoc cref="GetCount"/>
-    public static long GetLongCount(string key) => Math.Max(0, GetLong(key, 0));
+    public static long GetLongCount(string key) => Math.Clamp(GetLong(key, 0), 0, MostCounted);
 
     public static void SetInt(string key, int value)
     {

@@ -7,7 +7,7 @@ namespace Casino.Wallet;
 public sealed partial class UserController
 {
     /// <summary>Amounts end here, so that no sum of a few of them can overflow.</summary>
-    const decimal Cap = 2640938750475477919784798344.5m;
+    internal const decimal Cap = 2640938750475477919784798344.5m;
 
     /// <summary>Debts below this are forgiven.</summary>
     const decimal Floor = -3456;

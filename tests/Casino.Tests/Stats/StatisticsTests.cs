@@ -68,20 +68,33 @@ public sealed class StatisticsTests : IDisposable
     [Fact]
     public void AFigureWithTheWrongSignCountsAsNothing()
     {
-        foreach (var record in Records)
+        foreach (string name in RestartUnread())
         {
             foreach (string suffix in (string[])["_totalRound", "_totalWin", "_totalFold", "_totalBusted", "_totalRoyalFlush", "_totalDeal"])
-                MyPlayerDataSaver.SetInt(record.ReporterName + suffix, -7);
-            MyPlayerDataSaver.SetDecimal(record.ReporterName + "_biggestWin", -7);
-            MyPlayerDataSaver.SetDecimal(record.ReporterName + "_biggestLose", 7);
+                MyPlayerDataSaver.SetInt(name + suffix, -7);
+            MyPlayerDataSaver.SetDecimal(name + "_biggestWin", -7);
+            MyPlayerDataSaver.SetDecimal(name + "_biggestLose", 7);
         }
         foreach (string key in (string[])["All_totalHand", "All_chipLostWrongPlay", "Rules_totalHand"]) MyPlayerDataSaver.SetLong(key, -7);
-        MyPlayerDataSaver.Save();
-        _run.Dispose();
-        _run = Start();
         Assert.All(Values(), value => Assert.Equal(0, value.Value));
         Assert.All(new PaiGowPokerStatReporter(willInit: true).Rows.OfType<StatRow.Amount>(), row => Assert.Equal(0, row.Value));
         Assert.Equal(0, BlackjackTrainerStatReporter.Load("Rules").TotalHand);
+    }
+
+    [Fact]
+    public void HugeCountersCanStillBeAddedUp()
+    {
+        foreach (string name in RestartUnread()) MyPlayerDataSaver.SetInt(name + "_totalRound", int.MaxValue);
+        Assert.True(StatController.GetTotalRound(GameType.ALL_IN_ONE) > StatController.Blackjack.GetRound());
+    }
+
+    /// <summary>Tells the records' names. A run that has read them would save its own figures over those a test stores.</summary>
+    string[] RestartUnread()
+    {
+        string[] names = [.. Records.Select(record => record.ReporterName)];
+        _run.Dispose();
+        _run = Start();
+        return names;
     }
 
     [Theory]

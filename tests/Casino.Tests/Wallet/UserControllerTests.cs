@@ -129,6 +129,7 @@ public sealed class UserControllerTests : IDisposable
     [InlineData(true, "-7", "7166", "40000", 47165, 7165)]
     [InlineData(true, "47166", "7166", "NaN", 47165, 7165)]
     [InlineData(true, "47166", "7166", "-7", 47165, 7165)]
+    [InlineData(true, "47166", "79228162514264337593543950335", "40000", 47165, 47165)]
     [InlineData(true, "NaN", "NaN", "40000", 39999, 39999)]
     [InlineData(true, "0", "0", "0", 2344, 2344)]
     public void ADamagedAmountFollowsFromTheOthers(bool isSingle, string total, string atTable, string offTable, int money, int bankRoll)

@@ -69,8 +69,14 @@ public abstract partial class PokerTableScene : BaseGameScene
     {
         if (RaisePanel.IsVisible && Server.UserMoneyLeft < Server.User.MoneyLeft) ShowButtons(); // its amounts may not fit any more
         if (IsGamePlaying) Seats[0].UpdateStackLeft(Money.Shown);
-        else if (!_isStarting) ShowSetUp(isStakeFitting: SetUp.FollowBankroll());
+        else if (!_isStarting)
+        {
+            SetUp.FitRange();
+            ShowSetUp();
+        }
     }
+
+    protected internal override void OnSmallerBankroll() => SetUp.FitStake();
 
     protected override void OnRefill()
     {

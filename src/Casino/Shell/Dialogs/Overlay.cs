@@ -11,6 +11,9 @@ namespace Casino.Shell.Dialogs;
 public abstract class Overlay() : SceneControl(TimeBase.Real)
 {
     IInputElement? _focusedBefore;
+
+    /// <summary>What was given the keyboard; null while the overlay is closed.</summary>
+    InputElement? _first;
     bool _isLeaving;
 
     /// <param name="first">Something inside: from the overlay itself Tab would lead out of it.</param>
@@ -19,14 +22,19 @@ public abstract class Overlay() : SceneControl(TimeBase.Real)
         if (!IsKeyboardFocusWithin) _focusedBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
         KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Cycle);
         UpdateLayout(); // what has just been made cannot be focused before
-        first.Focus();
+        (_first = first).Focus();
     }
 
     /// <summary>Called as soon as it closes: Tab does not lead into what fades out.</summary>
     protected void ReturnKeyboard()
     {
         KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.None);
+        _first = null;
         _focusedBefore?.Focus();
+
+        // The top bar may have had the keyboard, beside a window that is still open: Enter would press the gold button behind it.
+        Overlay[] open = [.. (Parent as Panel)?.Children.OfType<Overlay>().Where(other => other._first is not null) ?? []];
+        if (!open.Any(other => other.IsKeyboardFocusWithin)) open.MaxBy(other => other.ZIndex)?._first!.Focus();
     }
 
     /// <summary>Fades a panel out, then opens another table. Meanwhile no click reaches this one, and the first choice holds.</summary>

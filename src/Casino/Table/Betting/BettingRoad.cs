@@ -16,7 +16,7 @@ public sealed class BettingRoad
     bool _isUnderWay, _isChoosing;
     decimal _keptMainBet;
 
-    /// <summary>What the main bet cost when the player confirmed it; 0 while it is open.</summary>
+    /// <summary>What the main bet cost when the player confirmed it; 0 while it is open, and in a rebet.</summary>
     decimal _confirmedCost;
 
     /// <param name="startHand">Told whether the hand starts by itself or by the player's Deal; false when it is refused.</param>
@@ -132,7 +132,7 @@ public sealed class BettingRoad
     /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
     void Rebet(Func<bool> isWanted)
     {
-        IsRebet = true;
+        (IsRebet, _confirmedCost) = (true, 0);
         if (!isWanted() || !CanPay(_lastBets.RebetCost + ReserveOf(_lastBets.RebetOf(Main))))
         {
             if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons

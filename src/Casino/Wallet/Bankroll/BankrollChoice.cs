@@ -61,6 +61,7 @@ public static class BankrollChoice
     {
         decimal before = User.BankRoll;
         User.SetBankRoll(AmountOf(Option));
+        if (User.BankRoll < before) table.OnSmallerBankroll();
         if (User.BankRoll != before) table.Timeline.AfterReal(0, () => Messenger.Broadcast(MessengerDefine.OnChangeBankroll));
     }
 }

@@ -16,7 +16,6 @@ public sealed partial class GameSettingPanel : UserControl
 
     /// <summary>The stake that the player has chosen, to which a refill lifts a lowered one again.</summary>
     long _wantedStake;
-    decimal _affordableWhenShown;
 
     public GameSettingPanel()
     {
@@ -62,13 +61,12 @@ public sealed partial class GameSettingPanel : UserControl
     /// <summary>Lowers a stake that is too high for the wallet. False when even the least is.</summary>
     public bool FitStake() => SetStake(_wantedStake <= Affordable ? _wantedStake : (long)Math.Ceiling(Affordable) - 1);
 
-    /// <summary>With more chips the range widens and the stake stays; with fewer, as <see cref="FitStake"/>.</summary>
-    public bool FollowBankroll() => Affordable < _affordableWhenShown ? FitStake() : SetStake(Stake);
+    /// <summary>The range follows the bankroll, and the stake stays.</summary>
+    public void FitRange() => SetStake(Stake);
 
     /// <summary>During a hand its button only says OK.</summary>
     public void Show(bool isGamePlaying)
     {
-        _affordableWhenShown = Affordable;
         StartButton.Caption = isGamePlaying ? "OK" : "Start";
         if (!IsOpen) Utility.AnimShow(this);
         IsEnabled = IsOpen = true;
