@@ -4,7 +4,7 @@ namespace Casino.Table.Betting;
 /// The road that every table against the dealer walks before its deal: the main bet, then a question for each side
 /// bet that is offered, then the deal. With Last bet, Clear, Rebet and the refill when the chips do not suffice.
 /// </summary>
-public sealed class BettingRoad
+public sealed partial class BettingRoad
 {
     readonly BaseGameScene _scene;
     readonly IReadOnlyList<BetPhase> _phases;
@@ -28,9 +28,6 @@ public sealed class BettingRoad
 
     /// <summary>True while a tapped chip goes to a spot.</summary>
     public bool IsOpen { get; private set; }
-
-    /// <summary>The bets are those of a rebet, not laid one by one.</summary>
-    public bool IsRebet { get; private set; }
 
     /// <summary>A chip that does not fit is refused with what is missing, not with all that is needed.</summary>
     public bool NamesShortfall { get; set; }
@@ -57,8 +54,6 @@ public sealed class BettingRoad
 
     BetPhase Main => _phases[0];
 
-    TableAction RebetButton => new("Rebet", () => Rebet(isWanted: () => true), _lastBets.RebetCost, IsGold: true);
-
     bool IsLastPhase => _current == _phases.Last(phase => phase.Spots.Count > 0);
 
     /// <summary>Opens the main bet on an empty table, or the choice that comes before it.</summary>
@@ -75,15 +70,6 @@ public sealed class BettingRoad
     public void AddChip(decimal chip)
     {
         if (IsOpen) Raise(chip, NamesShortfall);
-    }
-
-    /// <summary>The automatic rebet, after so many seconds at normal speed. Up to the deal, the switch in the settings calls it off.</summary>
-    /// <inheritdoc cref="Open"/>
-    public void RebetAfter(double seconds, Action? clearTable = null)
-    {
-        foreach (var phase in _phases) phase.Amount = 0;
-        (_isUnderWay, _clearTable) = (true, clearTable);
-        After(seconds, () => Rebet(isWanted: () => _scene.Settings.AutoRebet));
     }
 
     /// <summary>The settings or the bankroll have changed. When it no longer covers the bets, betting starts again.</summary>
@@ -127,28 +113,6 @@ public sealed class BettingRoad
         decimal confirmed = _confirmedCost, cost = Main.CostOf(_keptMainBet);
         Restart();
         if (cost > 0 && Wallet.CanStake(cost) && Raise(_keptMainBet) && cost == confirmed) GoOn();
-    }
-
-    /// <summary>Repeats the bets of the last hand and deals. When they do not fit, the table stays as it is.</summary>
-    void Rebet(Func<bool> isWanted)
-    {
-        (IsRebet, _confirmedCost) = (true, 0);
-        if (!isWanted() || !CanPay(_lastBets.RebetCost + ReserveOf(_lastBets.RebetOf(Main))))
-        {
-            if (!IsOpen) Open(_clearTable); // an automatic rebet must not leave a table without buttons
-            return;
-        }
-        Close();
-        foreach (var phase in _phases.Where(phase => _lastBets.RebetOf(phase) > 0))
-        {
-            Lay(phase, _lastBets.RebetOf(phase));
-            Mark(phase);
-        }
-        After(.5, () =>
-        {
-            if (isWanted()) Deal(isAutomatic: true);
-            else Restart();
-        });
     }
 
     void TakeBack()
