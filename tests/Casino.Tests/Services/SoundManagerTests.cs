@@ -100,6 +100,18 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void AHandThatIsHurriedToItsEndCutsNoTrackShort()
+    {
+        Sound.ChangeBackgroundTrack();
+        Assert.Empty(HeardWhile(() =>
+        {
+            _run.Clock.Hurry(until: () => false, mostSeconds: 150);
+            _run.Clock.Advance(95);
+        }));
+        Assert.Single(HeardWhile(() => _run.Clock.Advance(25)));
+    }
+
+    [Fact]
     public void CashSoundsKeepADistance() => Assert.Single(HeardWhile(() =>
     {
         SoundManager.PlayCashSound();

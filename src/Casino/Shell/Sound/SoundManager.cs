@@ -152,7 +152,9 @@ public sealed class SoundManager
             do next = Run.Current.Decoration.Number(0, _rotation.Count);
             while (next == previous && _rotation.Count >= 5);
             previous = next;
-            yield return Wait.Seconds(PlayBackgroundMusic(_rotation[next]) + PauseBetweenTracks);
+            // Game time leaps when a hand is left, but the track does not: what is left of it is waited for again.
+            double end = _timeline.Clock.RealTime + PlayBackgroundMusic(_rotation[next]) + PauseBetweenTracks;
+            while (end - _timeline.Clock.RealTime is > .01 and var left) yield return Wait.Seconds(left);
         }
     }
 
