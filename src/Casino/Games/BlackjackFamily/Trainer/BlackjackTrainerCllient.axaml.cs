@@ -84,8 +84,9 @@ public sealed partial class BlackjackTrainerCllient : BaseGameScene
     {
         Buttons.HideAll();
         HideVerdict(0);
-        Cards.AnimMoveAllCardToPot();
+        var sweep = Cards.AnimMoveAllCardToPot();
         yield return Seconds(.5);
+        yield return sweep;
         DealNextHand();
     }
 
