@@ -60,7 +60,7 @@ public sealed class HiLoServer : BaseGameServer
             CloseHand();
             return new HiLoCall(cards, afterAK, isHigh, IsWin: false, 0);
         }
-        decimal gain = Math.Floor(raised) - GetCurrentBetMoney();
+        decimal gain = Math.Floor(raised - _currentBetMoney);
         _currentBetMoney = raised;
         Streak++;
         return new HiLoCall(cards, afterAK, isHigh, IsWin: true, gain);
